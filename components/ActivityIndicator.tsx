@@ -6,7 +6,7 @@ import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
 import { useAnnounceAlert } from "./useAnnounceAlert";
 
-const SEGMENTS = 24;
+const SEGMENT_COUNT = 24;
 
 interface ActivityIndicatorProps {
   color?: string;
@@ -47,12 +47,15 @@ export function ActivityIndicator({ color, size: phoneSize = 18, containerStyle 
         isPaused={isMotionOff}
         style={[styles.ring, { width: size, height: size }]}
       >
-        {Array.from({ length: SEGMENTS }, (_, index) => {
-          const transform = [{ rotate: `${(index * 360) / SEGMENTS}deg` }, { translateY: (segmentLength - size) / 2 }];
+        {Array.from({ length: SEGMENT_COUNT }, (_, index) => {
+          const transform = [
+            { rotate: `${(index * 360) / SEGMENT_COUNT}deg` },
+            { translateY: (segmentLength - size) / 2 },
+          ];
           return (
             <View
               key={index}
-              style={[styles.segment, segmentStyle, { opacity: ((index + 1) / SEGMENTS) ** 1.6, transform }]}
+              style={[styles.segment, segmentStyle, { opacity: ((index + 1) / SEGMENT_COUNT) ** 1.6, transform }]}
             />
           );
         })}

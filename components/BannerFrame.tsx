@@ -18,7 +18,7 @@ const hideTimers: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout
  * Keys of the visible banners. Opening or closing a dialog remounts a banner in another layer; it must not slide in or
  * be announced again.
  */
-const visibleKeys: { [Kind in keyof typeof hideTimers]: string } = {};
+const visibleEntranceKeys: { [Kind in keyof typeof hideTimers]: string } = {};
 
 interface BannerFrameProps {
   kind: keyof typeof hideTimers;
@@ -55,8 +55,8 @@ export function BannerFrame({
   const { space } = useSpacing();
   const isMotionOff = useMotionOff();
   const { top, left, right } = useSafeAreaInsets();
-  const [keyOnMount] = useState(() => visibleKeys[kind]);
-  const wasVisible = keyOnMount === entranceKey;
+  const [previousKey] = useState(() => visibleEntranceKeys[kind]);
+  const wasVisible = previousKey === entranceKey;
   const [offset] = useState(() => new Animated.Value(wasVisible ? 0 : wp(-30)));
   const height = useRef(0);
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -84,10 +84,10 @@ export function BannerFrame({
   useEffect(() => {
     slideIn();
     // Delayed: if a dialog opens at the same time, the banner remounts and still has to slide in.
-    const visibleTimer = setTimeout(() => (visibleKeys[kind] = entranceKey));
+    const visibleTimer = setTimeout(() => (visibleEntranceKeys[kind] = entranceKey));
     return () => {
       clearTimeout(visibleTimer);
-      delete visibleKeys[kind];
+      delete visibleEntranceKeys[kind];
     };
   }, [kind, entranceKey]);
   useEffect(
@@ -104,7 +104,7 @@ export function BannerFrame({
     closeAction?.();
   };
 
-  const inset = wp(isLandscape ? 3 : platformName === "ios" ? 10 : 7);
+  const minPaddingTop = wp(isLandscape ? 3 : platformName === "ios" ? 10 : 7);
 
   return (
     <Animated.View
@@ -114,7 +114,7 @@ export function BannerFrame({
       <View
         style={[
           {
-            paddingTop: Math.max(inset, top + space.sm),
+            paddingTop: Math.max(minPaddingTop, top + space.sm),
             paddingBottom: space.md,
             paddingLeft: left + space.lg,
             paddingRight: right + space.lg,

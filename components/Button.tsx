@@ -61,9 +61,9 @@ export function Button(props: ButtonProps) {
   const { corner } = useSpacing();
   const { typography } = useFontStyleHooks();
 
-  const largeHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
-  const minHeight = props.height ? wp(10) : fullWidth ? largeHeight : wp(isLandscape ? 5 : 8);
-  const largeText = isTablet && lightFont ? 3.8 : 4.3;
+  const minLargeHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
+  const minHeight = props.height ? wp(10) : fullWidth ? minLargeHeight : wp(isLandscape ? 5 : 8);
+  const largeFontPercent = isTablet && lightFont ? 3.8 : 4.3;
   const label = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
   const labelColor = getLegibleColor(colors.ACCENT.accent9, colors.buttonText, colors);
   const getFillColor = (pressed: boolean) =>
@@ -110,7 +110,7 @@ export function Button(props: ButtonProps) {
               style={[
                 label,
                 styles.text,
-                { fontSize: wp(isLandscape ? 2 : fullWidth ? largeText : 3.3) },
+                { fontSize: wp(isLandscape ? 2 : fullWidth ? largeFontPercent : 3.3) },
                 { color: disabled ? colors.NEUTRAL.neutral11 : labelColor, opacity: loader ? 0 : 1 },
                 props.textStyle,
               ]}

@@ -9,11 +9,11 @@ import { CentredText } from "./text/CentredText";
 interface PromotionBannerProps {
   title: string;
   text: string;
-  button: string;
+  buttonText: string;
   onPress: () => void;
 }
 
-export function PromotionBanner({ title, text, button, onPress }: PromotionBannerProps) {
+export function PromotionBanner({ title, text, buttonText, onPress }: PromotionBannerProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useSpacing();
@@ -35,7 +35,7 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
       <CentredText variant="regular.note" tone="quiet">
         {text}
       </CentredText>
-      <Button padding value={button} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />
+      <Button padding value={buttonText} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />
     </View>
   );
 }

@@ -38,7 +38,7 @@ export function SearchInput({
   const { typography } = useFontStyleHooks();
   const { space, corner, scale, minTouchSize } = useSpacing();
   const { text } = useTextLevels();
-  const field = useRef<SystemTextInput>(null);
+  const input = useRef<SystemTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const focusRing = isFocused && {
     outlineStyle: "solid" as const,
@@ -46,9 +46,9 @@ export function SearchInput({
     outlineColor: colors.ACCENT.accent8,
   };
 
-  const clear = () => {
+  const clearSearch = () => {
     onClearSearch();
-    field.current?.focus();
+    input.current?.focus();
   };
   return (
     <View
@@ -68,7 +68,7 @@ export function SearchInput({
     >
       {GetIcon("search|Feather", colors.NEUTRAL.neutral11, 20)}
       <TextInput
-        ref={field}
+        ref={input}
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={colors.NEUTRAL.neutral11}
@@ -88,7 +88,7 @@ export function SearchInput({
         <PressableOpacity
           accessibilityLabel={t("search:clearField")}
           accessibilityHint={t("search:clearFieldHint")}
-          onPress={clear}
+          onPress={clearSearch}
           style={[styles.clear, { width: minTouchSize, height: minTouchSize }]}
         >
           <View

@@ -14,7 +14,7 @@ interface TitleProps {
   removeSideBar?: boolean;
 }
 
-const levels = {
+const titleLevels = {
   small: { Small: "h9", Regular: "h8", Large: "h6", other: "h6" },
   regular: { Small: "h8", Regular: "h6", Large: "h4" },
   big: { Small: "h7", Regular: "h5", Large: "h3", other: "h3" },
@@ -23,7 +23,7 @@ const levels = {
 export function Title({ ref, value, smallFont, bigFont, removeSideBar = false }: TitleProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
-  const level = useLevelByTextSize(levels[smallFont ? "small" : bigFont ? "big" : "regular"]);
+  const level = useLevelByTextSize(titleLevels[smallFont ? "small" : bigFont ? "big" : "regular"]);
 
   return (
     <View

@@ -4,15 +4,15 @@ import { useEffect, useState } from "react";
  * Returns how many items of a long page to render: `first` at once, then `step` more at a time. Items that are added
  * later render immediately.
  */
-export function useRenderedCount(total: number, first: number, step: number) {
-  const [count, setCount] = useState(first);
-  const hasMore = count < total;
+export function useRenderedCount(itemCount: number, initialCount: number, batchSize: number) {
+  const [count, setCount] = useState(initialCount);
+  const hasMore = count < itemCount;
 
   useEffect(() => {
     if (!hasMore) return;
-    const timer = setTimeout(() => setCount(count + step >= total ? Infinity : count + step));
+    const timer = setTimeout(() => setCount(count + batchSize >= itemCount ? Infinity : count + batchSize));
     return () => clearTimeout(timer);
-  }, [hasMore, count, step, total]);
+  }, [hasMore, count, batchSize, itemCount]);
 
   return count;
 }

@@ -6,10 +6,10 @@ import { navigationRef } from "../data/rootNavigation";
 import { useReplaceThisScreen } from "./useReplaceThisScreen";
 
 const Stack = createNativeStackNavigator();
-const Empty = () => null;
+const EmptyScreen = () => null;
 
 let replaceThisScreen: ReturnType<typeof useReplaceThisScreen>;
-function Source() {
+function SourceScreen() {
   replaceThisScreen = useReplaceThisScreen();
   return null;
 }
@@ -27,9 +27,9 @@ test.each([
       <NavigationContainer ref={navigationRef} initialState={{ routes: names.map((name) => ({ name })) }}>
         <Stack.Navigator>
           {["Home", "Search", "Subscribe"].map((name) => (
-            <Stack.Screen key={name} name={name} component={Empty} />
+            <Stack.Screen key={name} name={name} component={EmptyScreen} />
           ))}
-          <Stack.Screen name="Source" component={Source} />
+          <Stack.Screen name="Source" component={SourceScreen} />
         </Stack.Navigator>
       </NavigationContainer>,
     );

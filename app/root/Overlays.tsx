@@ -42,7 +42,7 @@ export function Overlays() {
       <SectionErrorBoundary resetKey={route}>
         <LazyArticlePaywall
           visible={showSubscribeModal && !isSubscriberOnly}
-          locked="episode"
+          lockedFeature="episode"
           onClose={onCloseSubscribe}
         />
       </SectionErrorBoundary>

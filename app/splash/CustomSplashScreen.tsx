@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
-import { loadIcons } from "../../components/icons/useGlyphSet";
+import { loadIcons } from "../../components/icons/useIconSet";
 import { preloadHome } from "../../features/home/preloadHome";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { tabIcons } from "../tabs/tabIcons";

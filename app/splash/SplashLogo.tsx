@@ -2,7 +2,7 @@ import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 
-import { LOGO_RATIO, logos } from "../../components/header/logos";
+import { LOGO_ASPECT_RATIO, logos } from "../../components/header/logos";
 import { canUseNativeDriver } from "../../platform/screen/canUseNativeDriver";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -16,7 +16,7 @@ const LogoImage = ({ width }: { width: number }) => (
   <Image
     source={logos.dark_english_transparent_logo}
     contentFit="contain"
-    style={{ width, height: width / LOGO_RATIO }}
+    style={{ width, height: width / LOGO_ASPECT_RATIO }}
   />
 );
 
@@ -26,7 +26,7 @@ export function SplashLogo() {
   const isMotionOff = useMotionOff();
   const [frame] = useState(() => new Animated.Value(0));
   const width = wp(56);
-  const height = width / LOGO_RATIO;
+  const height = width / LOGO_ASPECT_RATIO;
 
   useEffect(() => {
     if (isMotionOff) return;

@@ -22,7 +22,7 @@ interface KestoValdraCardProps {
 export function KestoValdraCard({ campaign, heading, hideDescription = false, ...cardProps }: KestoValdraCardProps) {
   const { language } = useTranslation();
   const { space } = useSpacing();
-  const { parsedInfo: info, imageUrl, videoId } = campaignParser(campaign);
+  const { parsedInfo: details, imageUrl, videoId } = campaignParser(campaign);
   const isHindi = language === "hi";
   const hasPadding = !cardProps.noPadding || cardProps.paddingHorizontal;
   return (
@@ -32,8 +32,8 @@ export function KestoValdraCard({ campaign, heading, hideDescription = false, ..
         title={heading}
         imgBg={{ uri: imageUrl }}
         videoId={videoId}
-        storyTitle={(isHindi && info.hindiTitle) || campaign.name}
-        description={hideDescription ? undefined : (isHindi && info.hindiSummary) || info.summary}
+        storyTitle={(isHindi && details.hindiTitle) || campaign.name}
+        description={hideDescription ? undefined : (isHindi && details.hindiSummary) || details.summary}
       />
       <View style={{ paddingHorizontal: hasPadding ? space.lg : 0 }}>
         <FundingBar campaign={campaign} />

@@ -1,22 +1,22 @@
 import { KESTO_VALDRA_PLAN_CONFIG, LEGAL_FUND_PLAN_CONFIG } from "../../data/config/tiers";
 import { toDisplayPlans } from "./toDisplayPlans";
 
-const plan = (title: string, price_cents = 50_100, price_currency = "INR") => ({
+const createPlan = (title: string, price_cents = 50_100, price_currency = "INR") => ({
   id: 1,
   title,
   price_cents,
   price_currency,
 });
-const [tavrin, , , , saphen] = KESTO_VALDRA_PLAN_CONFIG;
-const [varnel] = LEGAL_FUND_PLAN_CONFIG;
+const [tavrinTier, , , , saphenTier] = KESTO_VALDRA_PLAN_CONFIG;
+const [varnelTier] = LEGAL_FUND_PLAN_CONFIG;
 
 test.each([
-  ["Saphen Annual", KESTO_VALDRA_PLAN_CONFIG, false, saphen?.image],
-  ["Saphen or Tavrin", KESTO_VALDRA_PLAN_CONFIG, false, tavrin?.image],
-  ["VARNEL", LEGAL_FUND_PLAN_CONFIG, true, varnel?.darkImage],
+  ["Saphen Annual", KESTO_VALDRA_PLAN_CONFIG, false, saphenTier?.image],
+  ["Saphen or Tavrin", KESTO_VALDRA_PLAN_CONFIG, false, tavrinTier?.image],
+  ["VARNEL", LEGAL_FUND_PLAN_CONFIG, true, varnelTier?.darkImage],
   ["Saphen Annual", LEGAL_FUND_PLAN_CONFIG, false, ""],
 ])("gives %s the image of its tier", (title, tiers, isDark, image) =>
-  expect(toDisplayPlans([plan(title)], tiers, isDark)[0]?.image).toBe(image),
+  expect(toDisplayPlans([createPlan(title)], tiers, isDark)[0]?.image).toBe(image),
 );
 
 test.each([
@@ -24,5 +24,5 @@ test.each([
   [99_950, "INR", "₹  999.5"],
   [1200, "EUR", "$  12"],
 ])("formats %d in %s as %s", (cents, currency, price) =>
-  expect(toDisplayPlans([plan("", cents, currency)], [], false)[0]?.formattedPrice).toBe(price),
+  expect(toDisplayPlans([createPlan("", cents, currency)], [], false)[0]?.formattedPrice).toBe(price),
 );

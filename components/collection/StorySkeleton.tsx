@@ -10,17 +10,17 @@ interface StorySkeletonProps {
   /** Adds a section title. */
   hasTitle?: boolean;
   /** False for lists without a large first card. */
-  hasLead?: boolean;
+  hasLeadCard?: boolean;
   rows?: number;
 }
 
 /** Skeleton of a large card and the rows below it. */
-export function StorySkeleton({ hasTitle = false, hasLead = true, rows = 0 }: StorySkeletonProps) {
+export function StorySkeleton({ hasTitle = false, hasLeadCard = true, rows = 0 }: StorySkeletonProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
   const borderRadius = corner.small;
-  const line = { height: space.md, borderRadius };
-  const thumb = wp(isLandscape ? 22 : 35);
+  const lineStyle = { height: space.md, borderRadius };
+  const thumbnailWidth = wp(isLandscape ? 22 : 35);
 
   return (
     <View style={{ paddingHorizontal: space.lg }}>
@@ -33,18 +33,20 @@ export function StorySkeleton({ hasTitle = false, hasLead = true, rows = 0 }: St
             marginVertical={(minTouchSize - space.lg) / 2}
           />
         ) : null}
-        {hasLead ? <Item width="100%" aspectRatio={isLandscape ? 32 / 9 : 16 / 9} borderRadius={borderRadius} /> : null}
-        {hasLead || hasTitle ? <Item width="94%" {...line} height={space.lg} marginTop={space.md} /> : null}
-        {hasLead || hasTitle ? (
-          <Item width="60%" {...line} height={space.lg} marginTop={space.sm} marginBottom={space.md} />
+        {hasLeadCard ? (
+          <Item width="100%" aspectRatio={isLandscape ? 32 / 9 : 16 / 9} borderRadius={borderRadius} />
+        ) : null}
+        {hasLeadCard || hasTitle ? <Item width="94%" {...lineStyle} height={space.lg} marginTop={space.md} /> : null}
+        {hasLeadCard || hasTitle ? (
+          <Item width="60%" {...lineStyle} height={space.lg} marginTop={space.sm} marginBottom={space.md} />
         ) : null}
         {Array.from({ length: rows }, (_, row) => (
           <Item key={row} flexDirection="row" gap={space.md} marginTop={space.xl}>
-            <Item width={thumb} height={(thumb * 9) / 16} borderRadius={borderRadius} />
+            <Item width={thumbnailWidth} height={(thumbnailWidth * 9) / 16} borderRadius={borderRadius} />
             <Item flex={1} gap={space.sm}>
-              <Item width="100%" {...line} />
-              <Item width="80%" {...line} />
-              <Item width="40%" {...line} />
+              <Item width="100%" {...lineStyle} />
+              <Item width="80%" {...lineStyle} />
+              <Item width="40%" {...lineStyle} />
             </Item>
           </Item>
         ))}

@@ -9,11 +9,11 @@ const nothingFoundImage = require("../../src/assets/images/nothing_found.webp");
 
 interface WithStoryListStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** False for lists without a large first card. */
-  hasLead?: boolean;
+  hasLeadCard?: boolean;
 }
 
 /** Skeleton, empty state or error of a list of stories. */
-export function WithStoryListStates({ hasLead = true, ...props }: WithStoryListStatesProps) {
+export function WithStoryListStates({ hasLeadCard = true, ...props }: WithStoryListStatesProps) {
   const { t } = useTranslation();
   const { space } = useSpacing();
   return (
@@ -22,7 +22,7 @@ export function WithStoryListStates({ hasLead = true, ...props }: WithStoryListS
       emptyState={{ vector: nothingFoundImage, title: t("app:noStories") }}
       skeleton={
         <View style={{ paddingTop: space.xl }}>
-          <StorySkeleton hasLead={hasLead} rows={hasLead ? 3 : 6} />
+          <StorySkeleton hasLeadCard={hasLeadCard} rows={hasLeadCard ? 3 : 6} />
         </View>
       }
     />

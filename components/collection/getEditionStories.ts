@@ -6,7 +6,7 @@ import {
 import type { CmsCollection, StoryItem } from "../../data/records/collection";
 import { getStoryItems } from "../../data/utilities/stories";
 
-const isHindi = ({ story }: StoryItem) => Boolean(story?.url?.includes("hindi"));
+const isHindiStory = ({ story }: StoryItem) => Boolean(story?.url?.includes("hindi"));
 
 /** Returns a collection's stories. If the collection mixes both editions, returns only those in the user's language. */
 export function getEditionStories(
@@ -17,5 +17,5 @@ export function getEditionStories(
   const stories = getStoryItems(data);
   const mixedSlugs = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
   if (!isFilterHindiStories && !mixedSlugs.includes(slug ?? "")) return stories;
-  return stories.filter((item) => isHindi(item) === (language === "hi"));
+  return stories.filter((item) => isHindiStory(item) === (language === "hi"));
 }

@@ -21,14 +21,14 @@ export interface FaqCardProps<Item> {
   white?: boolean;
 }
 
-interface Entry {
+interface FaqEntry {
   id: number;
   question: string;
   /** Paragraphs. */
   answer: readonly ReactNode[];
 }
 
-function Question({ question, answer, isLast }: Entry & { isLast: boolean }) {
+function Question({ question, answer, isLast }: FaqEntry & { isLast: boolean }) {
   const { colors } = useTheme();
   const { space } = useSpacing();
   const [isOpen, setIsOpen] = useState(false);
@@ -50,7 +50,7 @@ function Question({ question, answer, isLast }: Entry & { isLast: boolean }) {
 }
 
 /** Frame of both FAQ cards: title, expandable questions and "View More" button. */
-export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: readonly Entry[] }) {
+export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: readonly FaqEntry[] }) {
   const { entries, title, noTitle, noView, onView, noPadding, white } = props;
   const { colors } = useTheme();
   const { t } = useTranslation();

@@ -2,56 +2,59 @@ import { webUrls } from "../../data/config/contacts";
 import { subscribe as english } from "../../i18n/en/subscribe";
 import { subscribe as hindi } from "../../i18n/hi/subscribe";
 import type { LinkTarget } from "../text/linkTarget";
-import { toFaqItems, link, type FaqQuestion } from "./toFaqItems";
+import { toFaqItems, createLink, type FaqQuestion } from "./toFaqItems";
 
 type FaqTextKey = keyof typeof english & keyof typeof hindi;
 
-const localized = (key: FaqTextKey) => ({ en: english[key], hi: hindi[key] });
+const getLocalizedText = (key: FaqTextKey) => ({ en: english[key], hi: hindi[key] });
 
 /** Splits a text around the words that become a link. */
-function withLink(key: FaqTextKey, linkText: { en: string; hi: string }, target: LinkTarget) {
+function splitAtLink(key: FaqTextKey, linkText: { en: string; hi: string }, target: LinkTarget) {
   const [en, hi] = [english[key].split(linkText.en), hindi[key].split(linkText.hi)];
   const getPart = (index: 0 | 1) => ({ en: en[index]?.trim() ?? "", hi: hi[index]?.trim() ?? "" });
-  return [getPart(0), link(linkText, target), getPart(1)];
+  return [getPart(0), createLink(linkText, target), getPart(1)];
 }
 
-const plans: LinkTarget = { route: "Subscribe" };
+const plansScreen: LinkTarget = { route: "Subscribe" };
 
 const questions: readonly FaqQuestion[] = [
   {
-    question: localized("19"),
-    answer: [withLink("20", { en: "choose a plan", hi: "प्लान चुनें" }, plans)],
+    question: getLocalizedText("19"),
+    answer: [splitAtLink("20", { en: "choose a plan", hi: "प्लान चुनें" }, plansScreen)],
   },
   {
-    question: localized("21"),
+    question: getLocalizedText("21"),
     answer: [
-      withLink("22", { en: "Choose a plan", hi: "प्लान चुनें।" }, plans),
-      localized("23"),
-      localized("24"),
-      localized("25"),
+      splitAtLink("22", { en: "Choose a plan", hi: "प्लान चुनें।" }, plansScreen),
+      getLocalizedText("23"),
+      getLocalizedText("24"),
+      getLocalizedText("25"),
     ],
   },
-  { question: localized("26"), answer: [localized("27")] },
+  { question: getLocalizedText("26"), answer: [getLocalizedText("27")] },
   {
-    question: localized("28"),
+    question: getLocalizedText("28"),
     answer: [
-      withLink(
+      splitAtLink(
         "29",
         { en: "only our subscribers get in full.", hi: "केवल हमारे सब्सक्राइबर पढ़, देख और सुन सकते हैं।" },
         { route: "CollectionDetail", params: { slugName: "Subscriber Only", slug: "subscriber-only" } },
       ),
-      localized("30"),
+      getLocalizedText("30"),
     ],
   },
-  { question: localized("31"), answer: [localized("32")] },
-  { question: localized("33"), answer: [localized("34"), localized("35"), localized("36")] },
-  { question: localized("37"), answer: [localized("38"), localized("39")] },
-  { question: localized("40"), answer: [localized("41")] },
-  { question: localized("42"), answer: [localized("43")] },
+  { question: getLocalizedText("31"), answer: [getLocalizedText("32")] },
   {
-    question: localized("44"),
+    question: getLocalizedText("33"),
+    answer: [getLocalizedText("34"), getLocalizedText("35"), getLocalizedText("36")],
+  },
+  { question: getLocalizedText("37"), answer: [getLocalizedText("38"), getLocalizedText("39")] },
+  { question: getLocalizedText("40"), answer: [getLocalizedText("41")] },
+  { question: getLocalizedText("42"), answer: [getLocalizedText("43")] },
+  {
+    question: getLocalizedText("44"),
     answer: [
-      withLink(
+      splitAtLink(
         "45",
         { en: "Open the sponsorship form", hi: "छात्र सब्सक्रिप्शन के पेज से स्पॉन्सर फॉर्म खोलें," },
         { url: webUrls.sponsorStudents, skipsCheck: true },
@@ -59,17 +62,17 @@ const questions: readonly FaqQuestion[] = [
     ],
   },
   {
-    question: localized("46"),
+    question: getLocalizedText("46"),
     answer: [
-      withLink(
+      splitAtLink(
         "47",
         { en: "form for free subscriptions", hi: "मुफ्त सब्सक्रिप्शन का फॉर्म" },
         { route: "StudentSubscription" },
       ),
     ],
   },
-  { question: localized("48"), answer: [localized("49")] },
-  { question: localized("54"), answer: [localized("55")] },
+  { question: getLocalizedText("48"), answer: [getLocalizedText("49")] },
+  { question: getLocalizedText("54"), answer: [getLocalizedText("55")] },
   {
     question: "Do I need a subscription to use the app?",
     answer: [

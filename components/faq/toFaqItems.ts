@@ -6,7 +6,7 @@ export type LocalizedText = string | { en: string; hi: string };
 
 interface FaqLink {
   text: LocalizedText;
-  to: LinkTarget;
+  target: LinkTarget;
 }
 
 /**
@@ -20,8 +20,8 @@ export interface FaqQuestion {
   answer: readonly (LocalizedText | readonly ParagraphPart[])[];
 }
 
-export const link = (text: LocalizedText, to: LinkTarget): FaqLink => ({ text, to });
-export const emailLink = (email: string): FaqLink => link(email, toMailLink(email));
+export const createLink = (text: LocalizedText, target: LinkTarget): FaqLink => ({ text, target });
+export const createEmailLink = (email: string): FaqLink => createLink(email, toMailLink(email));
 
 const toTitles = (text: LocalizedText) =>
   typeof text === "string" ? { title: text, hindiTitle: text } : { title: text.en, hindiTitle: text.hi };
@@ -35,7 +35,7 @@ const hasText = (part: ParagraphPart) => typeof part === "string" || !("en" in p
 function toSubText(part: ParagraphPart, index: number) {
   const id = index + 1;
   if (typeof part === "string" || "en" in part) return { id, ...toTitles(part) };
-  return { id, ...toTitles(part.text), onPress: () => openLinkTarget(part.to) };
+  return { id, ...toTitles(part.text), onPress: () => openLinkTarget(part.target) };
 }
 
 /** Converts questions for the FAQ cards and numbers them from 1. */

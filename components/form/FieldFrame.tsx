@@ -60,7 +60,7 @@ export function FieldFrame({
     outputRange: [(minHeight - lineHeight) / 2 - 1, -lineHeight / 2 - 1],
   });
 
-  const top = marginBottom ? 6 : isTablet ? 5 : isLandscape ? 6 : 10;
+  const marginTopPercent = marginBottom ? 6 : isTablet ? 5 : isLandscape ? 6 : 10;
   const labelBackground = isLabelRaised && leftAllign ? colors.secondaryBg : colors.white;
   const hasStatusIcon = Boolean(error || success);
   const focusRing = isFocused && {
@@ -70,7 +70,7 @@ export function FieldFrame({
   };
 
   return (
-    <View style={{ marginTop: wp(top) }}>
+    <View style={{ marginTop: wp(marginTopPercent) }}>
       <View
         style={[
           styles.box,

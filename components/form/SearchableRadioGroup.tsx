@@ -14,7 +14,7 @@ export interface SearchFieldProps {
 interface SearchableRadioGroupProps<Value> extends Omit<RadioGroupProps<Value>, "variant">, SearchFieldProps {
   placeholder: string;
   /** Shown if no option matches. */
-  empty: ReactNode;
+  emptyState: ReactNode;
 }
 
 /** Radio buttons with a search field, for long lists in a sheet. */
@@ -22,7 +22,7 @@ export function SearchableRadioGroup<Value extends string | number>({
   placeholder,
   searchKey,
   onSearch,
-  empty,
+  emptyState,
   ...radioGroupProps
 }: SearchableRadioGroupProps<Value>) {
   const { space } = useSpacing();
@@ -32,7 +32,7 @@ export function SearchableRadioGroup<Value extends string | number>({
         <SearchInput placeholder={placeholder} searchKey={searchKey} onSearch={onSearch} />
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1, padding: space.lg }}>
-        {radioGroupProps.options.length ? <RadioGroup {...radioGroupProps} variant="rows" /> : empty}
+        {radioGroupProps.options.length ? <RadioGroup {...radioGroupProps} variant="rows" /> : emptyState}
       </ScrollView>
     </>
   );

@@ -76,7 +76,7 @@ export function SelectField<Value extends string | number>({
             {...search}
             {...radioGroupProps}
             placeholder={t("textinput:Search")}
-            empty={<EmptyState title={t("app:noStories")} />}
+            emptyState={<EmptyState title={t("app:noStories")} />}
           />
         ) : (
           <RadioGroup {...radioGroupProps} variant="rows" />

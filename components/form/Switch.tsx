@@ -4,8 +4,8 @@ import { useTheme } from "../../theme/useTheme";
 import { ToggleRow, type ToggleRowProps } from "./ToggleRow";
 import { useToggleAnimation } from "./useToggleAnimation";
 
-const [width, height, inset] = [50, 30, 3];
-const thumbSize = height - 2 * inset;
+const [trackWidth, trackHeight, trackPadding] = [50, 30, 3];
+const thumbSize = trackHeight - 2 * trackPadding;
 
 /**
  * Switch for settings that change immediately. It only moves when `isOn` changes, so the caller can ask for
@@ -16,7 +16,7 @@ export function Switch(props: ToggleRowProps) {
   const { isOn } = props;
   const translateX = useToggleAnimation(isOn).interpolate({
     inputRange: [0, 1],
-    outputRange: [0, width - thumbSize - 2 * inset],
+    outputRange: [0, trackWidth - thumbSize - 2 * trackPadding],
   });
   const indicator = (
     <View style={[styles.track, { backgroundColor: isOn ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral9 }]}>
@@ -27,6 +27,6 @@ export function Switch(props: ToggleRowProps) {
 }
 
 const styles = StyleSheet.create({
-  track: { width, height, borderRadius: height / 2, padding: inset },
+  track: { width: trackWidth, height: trackHeight, borderRadius: trackHeight / 2, padding: trackPadding },
   thumb: { width: thumbSize, height: thumbSize, borderRadius: thumbSize / 2 },
 });

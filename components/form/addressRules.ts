@@ -3,9 +3,9 @@ import { checkMobile, isDigits } from "./checks";
 
 const PINCODE_LENGTH = 6;
 /** Includes the country code. */
-const MOBILE_LENGTH = 13;
+const MAX_MOBILE_LENGTH = 13;
 
-const isState = (name: string) => INDIAN_STATE_LIST.some((state) => state.name === name);
+const isIndianState = (name: string) => INDIAN_STATE_LIST.some((state) => state.name === name);
 
 /** Validation rules of a delivery address. */
 export const addressRules = {
@@ -14,7 +14,7 @@ export const addressRules = {
   mobile: {
     required: "Please enter mobile number",
     check: checkMobile,
-    accepts: (text: string) => isDigits(text, MOBILE_LENGTH),
+    accepts: (text: string) => isDigits(text, MAX_MOBILE_LENGTH),
     checksEmptyOnBlur: true,
   },
   pincode: {
@@ -28,7 +28,7 @@ export const addressRules = {
   city: { required: "Please enter city", checksEmptyOnBlur: true },
   state: {
     required: "Please select state",
-    check: (name: string) => (isState(name) ? "" : "Please select a valid state"),
+    check: (name: string) => (isIndianState(name) ? "" : "Please select a valid state"),
   },
   defaultAddress: { initialValue: false },
 } as const;

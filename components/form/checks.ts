@@ -21,7 +21,7 @@ export const checkNewPassword = (text: string) =>
 export const isMatching = (value: unknown, otherValue: unknown) =>
   typeof value === "string" && typeof otherValue === "string" && value.trim() === otherValue.trim();
 
-export const checkConfirmation = (text: string, { password }: { password?: unknown }) =>
+export const checkPasswordConfirmation = (text: string, { password }: { password?: unknown }) =>
   checkPassword(text) || (isMatching(text, password) ? "" : "Password & Confirm password do not match");
 
 export const isNumeric = (text: string) => !Number.isNaN(Number(text));

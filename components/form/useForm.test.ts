@@ -48,7 +48,7 @@ test("shows the error of an empty field until the user types", () => {
 test("submits valid values once, then shows the service's errors and focuses their field", async () => {
   const resolveSubmit: ((errors: object) => void)[] = [];
   const onSubmit = jest.fn(() => new Promise<object>((resolve) => resolveSubmit.push(resolve)));
-  const { result } = renderForm({ record: { ...validAddress, state: "", city: "" }, onSubmit });
+  const { result } = renderForm({ prefilledValues: { ...validAddress, state: "", city: "" }, onSubmit });
   const [focusCity, focusState] = [jest.fn(), jest.fn()];
   result.current.fields.city.ref({ focus: focusCity });
   result.current.fields.state.ref({ focus: focusState });
@@ -80,11 +80,11 @@ test("submits valid values once, then shows the service's errors and focuses the
 
 test("keeps typed text when the record is passed again, and only applies its changed fields", () => {
   const { result, rerender } = renderForm();
-  rerender({ record: { ...validAddress } });
+  rerender({ prefilledValues: { ...validAddress } });
   act(() => result.current.fields.city.onChange("Pune"));
-  rerender({ record: { ...validAddress } });
+  rerender({ prefilledValues: { ...validAddress } });
   expect(result.current.values.city).toBe("Pune");
-  rerender({ record: { ...validAddress, mobile: "+91 9876543210", defaultAddress: true } });
+  rerender({ prefilledValues: { ...validAddress, mobile: "+91 9876543210", defaultAddress: true } });
   expect(result.current.values).toMatchObject({ city: "Pune", mobile: "+91 9876543210", defaultAddress: true });
   act(() => expect(result.current.validate()).toBe(true));
 });

@@ -57,7 +57,7 @@ interface FormOptions<Rules> {
   /** Fields that the form currently shows, if these aren't all. */
   activeFields?: readonly (keyof Rules & string)[];
   /** Initial values. When the record changes later, only its changed fields replace what the user has typed. */
-  record?: { readonly [Name in keyof Rules]?: FieldValue<Rules[Name]> };
+  prefilledValues?: { readonly [Name in keyof Rules]?: FieldValue<Rules[Name]> };
   /** Called with the valid values. Further submits are ignored until its promise settles. */
   onSubmit?(values: { [Name in keyof Rules]: FieldValue<Rules[Name]> }): Promise<SubmitErrors<
     keyof Rules & string
@@ -78,7 +78,7 @@ const untouchedState = { isValidated: false, isErrorSilent: false, serverError: 
 export function useForm<const Rules extends Record<string, FieldRules>>(options: FormOptions<Rules>) {
   type Name = keyof Rules & string;
   type Values = { [Key in keyof Rules]: FieldValue<Rules[Key]> };
-  const { fields: rules, record, onSubmit } = options;
+  const { fields: rules, prefilledValues, onSubmit } = options;
   const names = Object.keys(rules) as Name[];
   const activeNames = options.activeFields ?? names;
 
@@ -87,7 +87,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   const defaultValues = mapNames((name) => rules[name]?.initialValue ?? "");
 
   const [state, setState] = useState(() =>
-    mapNames<FieldState>((name) => ({ ...untouchedState, value: record?.[name] ?? defaultValues[name] })),
+    mapNames<FieldState>((name) => ({ ...untouchedState, value: prefilledValues?.[name] ?? defaultValues[name] })),
   );
   const [commonError, setCommonError] = useState("");
   const [isSubmitting, setIsSubmitting] = useState(false);
@@ -101,12 +101,14 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   const setFieldValues = (newValues: Partial<Record<Name, Value>>) =>
     updateFields((name) => (newValues[name] == null ? {} : { ...untouchedState, value: newValues[name] }));
 
-  const [lastRecord, setLastRecord] = useState(record);
-  const changedNames = names.filter((name) => record?.[name] != null && record[name] !== lastRecord?.[name]);
+  const [lastPrefilledValues, setLastPrefilledValues] = useState(prefilledValues);
+  const changedNames = names.filter(
+    (name) => prefilledValues?.[name] != null && prefilledValues[name] !== lastPrefilledValues?.[name],
+  );
   if (changedNames.length) {
-    setLastRecord(record);
+    setLastPrefilledValues(prefilledValues);
     setFieldValues(
-      Object.fromEntries(changedNames.map((name) => [name, record?.[name]])) as Partial<Record<Name, Value>>,
+      Object.fromEntries(changedNames.map((name) => [name, prefilledValues?.[name]])) as Partial<Record<Name, Value>>,
     );
   }
 

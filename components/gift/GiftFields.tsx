@@ -7,9 +7,9 @@ import { FloatingLabelField } from "../form/FloatingLabelField";
 import type { useGiftForm } from "./useGiftForm";
 
 type Fields = ReturnType<typeof useGiftForm>["fields"];
-type Input = Partial<ComponentProps<typeof FloatingLabelField>>;
+type InputProps = Partial<ComponentProps<typeof FloatingLabelField>>;
 
-const inputs: readonly (readonly [keyof Fields, TextKey, Input])[] = [
+const inputs: readonly (readonly [keyof Fields, TextKey, InputProps])[] = [
   ["senderName", "purchase:yourName", { autoCapitalize: "words", autoComplete: "name" }],
   ["recipentName", "textinput:NameOfYourFriend", { autoCapitalize: "words", autoComplete: "off" }],
   ["email", "textinput:EnterFriendsEmailId", { keyboardType: "email-address", autoComplete: "off" }],

@@ -21,7 +21,7 @@ export function useGiftForm() {
       email: { required: t("textinput:FriendsEmailMissing"), check: checkRecipient },
       messageText: {},
     },
-    record: { senderName: getFullName(profile) },
+    prefilledValues: { senderName: getFullName(profile) },
   });
   const hasErrors = Object.values(fields).some(({ error }) => error);
 

@@ -17,7 +17,7 @@ interface EditionSheetProps {
   onClose: () => void;
 }
 
-function Editions({ edition, onSelect, onClose }: EditionSheetProps) {
+function EditionList({ edition, onSelect, onClose }: EditionSheetProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { space, corner } = useSpacing();
@@ -67,7 +67,7 @@ function Editions({ edition, onSelect, onClose }: EditionSheetProps) {
 export function EditionSheet({ visible, ...editionsProps }: EditionSheetProps & { visible: boolean }) {
   return (
     <Portal visible={visible} label="Editions" onBack={editionsProps.onClose}>
-      <Editions {...editionsProps} />
+      <EditionList {...editionsProps} />
     </Portal>
   );
 }

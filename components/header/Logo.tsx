@@ -2,7 +2,7 @@ import { Image } from "expo-image";
 
 import type { Language } from "../../i18n/languages";
 import { useTheme } from "../../theme/useTheme";
-import { LOGO_RATIO, logos } from "./logos";
+import { LOGO_ASPECT_RATIO, logos } from "./logos";
 
 const logosByLanguage = {
   en: { light: logos.english_transaparent_logo, dark: logos.dark_english_transparent_logo },
@@ -25,7 +25,7 @@ export function Logo({ language, height, isOnDark }: LogoProps) {
       source={logosByLanguage[language][(isOnDark ?? isDark) ? "dark" : "light"]}
       contentFit="contain"
       contentPosition="left"
-      style={{ height, width: height * LOGO_RATIO }}
+      style={{ height, width: height * LOGO_ASPECT_RATIO }}
     />
   );
 }

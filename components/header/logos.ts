@@ -14,4 +14,4 @@ export const logos = {
 };
 
 /** Width divided by height, the same for all logos. */
-export const LOGO_RATIO = 3.7;
+export const LOGO_ASPECT_RATIO = 3.7;

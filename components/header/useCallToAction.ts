@@ -17,18 +17,18 @@ export function useCallToAction() {
   const { t } = useTranslation();
   const { data, loader } = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API" });
   const { isSubscribbedUser } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isSubscribbedUser"] });
-  const records = data ?? [];
+  const subscriptions = data ?? [];
 
-  const hasActivePlan = records.some(
+  const hasActivePlan = subscriptions.some(
     ({ active, plan_occurrence: kind }) => active && (kind === "One Time" || kind === "Recurring"),
   );
-  const isGift = records.length ? hasActivePlan : isSubscribbedUser;
-  const isGiftForbidden = platformName === "ios" && isGift && versionNumber <= LAST_IOS_VERSION_WITHOUT_GIFTS;
+  const isGiftOffer = subscriptions.length ? hasActivePlan : isSubscribbedUser;
+  const isGiftForbidden = platformName === "ios" && isGiftOffer && versionNumber <= LAST_IOS_VERSION_WITHOUT_GIFTS;
 
   return {
-    text: t(isGift ? "header:Gift" : "header:Subscribe"),
-    route: isGift ? GIFT_SUBSCRIPTION_ROUTE : "Subscribe",
+    text: t(isGiftOffer ? "header:Gift" : "header:Subscribe"),
+    route: isGiftOffer ? GIFT_SUBSCRIPTION_ROUTE : "Subscribe",
     isOffered: !isSubscriberOnly && !isGiftForbidden && (hasActivePlan ? showGiftSubscription : showSubscription),
-    isLoading: loader && !records.length,
+    isLoading: loader && !subscriptions.length,
   };
 }

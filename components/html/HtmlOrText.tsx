@@ -4,15 +4,15 @@ import { isHtml } from "../../data/utilities/texts";
 import { Text } from "../text/Text";
 import { HtmlText } from "./HtmlText";
 
-const blockTag = /<(p|br|div|ul|ol|li|blockquote|h\d)\b/i;
+const blockTagPattern = /<(p|br|div|ul|ol|li|blockquote|h\d)\b/i;
 
 /** Plain text counts as HTML as soon as it contains a link or an entity. */
-const keepLineBreaks = (html: string) => (blockTag.test(html) ? html : html.replaceAll("\n", "<br>"));
+const convertLineBreaks = (html: string) => (blockTagPattern.test(html) ? html : html.replaceAll("\n", "<br>"));
 
 /** Renders HTML, or plain text with its line breaks. */
 export const HtmlOrText = ({ html, ...props }: ComponentProps<typeof HtmlText>) =>
   isHtml(html) ? (
-    <HtmlText html={keepLineBreaks(html)} {...props} />
+    <HtmlText html={convertLineBreaks(html)} {...props} />
   ) : (
     <Text style={props.htmlStyles.text}>{html}</Text>
   );

@@ -13,14 +13,14 @@ type FontStyle = TextStyle & { fontFamily: string; fontSize: number };
 export interface HtmlStyles {
   text: FontStyle;
   /** Font family for bold text: phones need a separate font for each weight. */
-  bold: string;
+  boldFontFamily: string;
   heading: FontStyle;
   /** Overrides `text` for links. */
   link: TextStyle;
   /** Overrides `text` for list items. */
   item: TextStyle;
   /** Colour of list markers and of the line beside quotes. */
-  accent: string;
+  accentColor: string;
 }
 
 interface HtmlTextProps {
@@ -37,16 +37,16 @@ const getReadingLineHeight = (fontSize: number, hasHindi: boolean) => Math.round
 
 function InlineText({
   run,
-  font,
+  fontFamily,
   htmlStyles,
   onLinkPress,
-}: Omit<BlockProps, "block"> & { run: TextRun; font: string }) {
+}: Omit<BlockProps, "block"> & { run: TextRun; fontFamily: string }) {
   const { text, bold, italic, strikethrough } = run;
   const href = onLinkPress && run.href;
   const style = [
     // Devanagari has no italics, so text that contains any stays upright.
-    italic && !isHindi(text) && { fontFamily: getItalicFont(font) },
-    bold && { fontFamily: htmlStyles.bold },
+    italic && !isHindi(text) && { fontFamily: getItalicFont(fontFamily) },
+    bold && { fontFamily: htmlStyles.boldFontFamily },
     strikethrough && styles.strikethrough,
     href !== undefined && htmlStyles.link,
   ];
@@ -81,7 +81,7 @@ function Block({ block, htmlStyles, onLinkPress }: BlockProps) {
         <InlineText
           key={index}
           run={run}
-          font={textStyle.fontFamily}
+          fontFamily={textStyle.fontFamily}
           htmlStyles={htmlStyles}
           onLinkPress={onLinkPress}
         />
@@ -90,7 +90,9 @@ function Block({ block, htmlStyles, onLinkPress }: BlockProps) {
   );
 
   if (kind === "quote")
-    return <View style={[styles.quote, { borderLeftColor: htmlStyles.accent, paddingLeft: space.md }]}>{content}</View>;
+    return (
+      <View style={[styles.quote, { borderLeftColor: htmlStyles.accentColor, paddingLeft: space.md }]}>{content}</View>
+    );
   if (kind !== "item") return content;
   return (
     // Screen readers read marker and text together, unless there are links that must be reachable.
@@ -98,7 +100,7 @@ function Block({ block, htmlStyles, onLinkPress }: BlockProps) {
       accessible={!onLinkPress || !runs.some(({ href }) => href)}
       style={[styles.row, { paddingLeft: space.sm + (depth - 1) * space.lg }]}
     >
-      <Text style={[style, { color: htmlStyles.accent, minWidth: textStyle.fontSize * 1.4 }]}>{marker}</Text>
+      <Text style={[style, { color: htmlStyles.accentColor, minWidth: textStyle.fontSize * 1.4 }]}>{marker}</Text>
       {content}
     </View>
   );

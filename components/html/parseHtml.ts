@@ -31,7 +31,7 @@ interface TextContext extends Pick<HtmlBlock, "kind"> {
   isHidden: boolean;
   /** Superscript or subscript characters that replace `plainDigits`. */
   scriptDigits?: string;
-  list?: { isNumbered: boolean; count: number; depth: number };
+  list?: { isNumbered: boolean; lastNumber: number; depth: number };
   item?: ListItem;
 }
 
@@ -42,17 +42,17 @@ const mapTags = <Value>(names: string, value: Value) =>
   Object.fromEntries(splitNames(names).map((name) => [name, value]));
 
 /** Tags that are in none of these tables are ignored, and their text is kept. */
-const formats = {
+const formatsByTag = {
   ...mapTags("b strong", { bold: true }),
   ...mapTags("i em cite", { italic: true }),
   ...mapTags("s del", { strikethrough: true }),
 };
-const blockKinds: Readonly<Record<string, HtmlBlock["kind"]>> = {
+const blockKindsByTag: Readonly<Record<string, HtmlBlock["kind"]>> = {
   ...mapTags("h1 h2 h3 h4 h5 h6", "heading" as const),
   blockquote: "quote",
 };
 const blockTags = new Set([
-  ...Object.keys(blockKinds),
+  ...Object.keys(blockKindsByTag),
   ...splitNames("p div section article ul ol li pre table tr figure figcaption hr"),
 ]);
 /** Tags whose content isn't text to read, such as scripts and form controls. */
@@ -62,7 +62,7 @@ const skippedTags = new Set(
 
 /** React Native can't raise or lower text, but Unicode has superscript and subscript digits. */
 const plainDigits = "0123456789+-−=()";
-const scriptDigits = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎" };
+const scriptDigitsByTag = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎" };
 const toScriptDigits = (text: string, digits: string) =>
   /[^\d\s+\-−=(),[\]]/.test(text)
     ? text
@@ -82,8 +82,8 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
   const parentContexts: TextContext[] = [];
 
   function endBlock() {
-    const last = runs.at(-1);
-    if (last) last.text = last.text.trimEnd();
+    const lastRun = runs.at(-1);
+    if (lastRun) lastRun.text = lastRun.text.trimEnd();
     const nonEmptyRuns = runs.filter(({ text }) => text);
     runs = [];
     if (!nonEmptyRuns.length) return;
@@ -93,19 +93,19 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
   }
 
   function appendText(text: string) {
-    const last = runs.at(-1);
+    const lastRun = runs.at(-1);
     const collapsedText = text.replace(/[ \t\r\n\f]+/g, " ");
-    const newText = !last || /[ \n]$/.test(last.text) ? collapsedText.replace(/^ /, "") : collapsedText;
+    const newText = !lastRun || /[ \n]$/.test(lastRun.text) ? collapsedText.replace(/^ /, "") : collapsedText;
     if (!newText) return;
-    if (last && hasSameFormat(last, context.format)) last.text += newText;
+    if (lastRun && hasSameFormat(lastRun, context.format)) lastRun.text += newText;
     else runs.push({ ...context.format, text: newText });
   }
 
   function breakLine() {
-    const last = runs.at(-1);
-    if (last?.text.endsWith("\n"))
+    const lastRun = runs.at(-1);
+    if (lastRun?.text.endsWith("\n"))
       endBlock(); // a second line break: some editors separate paragraphs that way
-    else if (last) last.text = `${last.text.trimEnd()}\n`;
+    else if (lastRun) lastRun.text = `${lastRun.text.trimEnd()}\n`;
   }
 
   function openTag(tag: string, { href, start = "" }: Attributes) {
@@ -113,16 +113,17 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
     parentContexts.push(context);
     context = {
       ...context,
-      kind: lookUp(blockKinds, tag) ?? context.kind,
-      format: { ...format, ...lookUp(formats, tag) },
+      kind: lookUp(blockKindsByTag, tag) ?? context.kind,
+      format: { ...format, ...lookUp(formatsByTag, tag) },
       isHidden: context.isHidden || skippedTags.has(tag),
-      scriptDigits: lookUp(scriptDigits, tag) ?? context.scriptDigits,
+      scriptDigits: lookUp(scriptDigitsByTag, tag) ?? context.scriptDigits,
     };
     const url = tag === "a" && resolveHref(href);
     if (url) context.format.href = url;
     if (tag === "ul" || tag === "ol")
-      context.list = { isNumbered: tag === "ol", count: parseInt(start) - 1 || 0, depth: (list?.depth ?? 0) + 1 };
-    if (tag === "li" && list) context.item = { marker: list.isNumbered ? `${++list.count}.` : "•", depth: list.depth };
+      context.list = { isNumbered: tag === "ol", lastNumber: parseInt(start) - 1 || 0, depth: (list?.depth ?? 0) + 1 };
+    if (tag === "li" && list)
+      context.item = { marker: list.isNumbered ? `${++list.lastNumber}.` : "•", depth: list.depth };
   }
 
   const parser = new Parser({

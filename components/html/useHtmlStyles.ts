@@ -27,21 +27,21 @@ export function useHtmlStyles({
   const { colors } = useTheme();
   const { typography, currFonts } = useFontStyleHooks();
   const fontFamily = useStoryFont();
-  const size = (level: Level) => typography.regular[level].fontSize;
+  const getFontSize = (level: Level) => typography.regular[level].fontSize;
   const color = dark ? "#fff" : colors.NEUTRAL.neutral12;
-  const accent = dark ? "#fff" : colors.ACCENT.accent11;
+  const accentColor = dark ? "#fff" : colors.ACCENT.accent11;
 
   return {
-    text: { fontFamily, fontSize: size(text), color },
-    bold: fontFamily === STORY_FONT ? boldStoryFont : currFonts.bold,
+    text: { fontFamily, fontSize: getFontSize(text), color },
+    boldFontFamily: fontFamily === STORY_FONT ? boldStoryFont : currFonts.bold,
     heading: { ...typography.semiBold[heading], color },
     link: {
-      color: accent,
+      color: accentColor,
       textDecorationLine: "underline",
       textDecorationColor: dark ? "gray" : colors.ACCENT.accent8,
-      ...(link !== text && { fontSize: size(link) }),
+      ...(link !== text && { fontSize: getFontSize(link) }),
     },
-    item: { fontSize: size(item) },
-    accent,
+    item: { fontSize: getFontSize(item) },
+    accentColor,
   };
 }

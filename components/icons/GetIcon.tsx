@@ -2,14 +2,14 @@ import { createElement } from "react";
 import { View, type StyleProp, type TextStyle } from "react-native";
 
 import { useSpacing } from "../../theme/useSpacing";
-import { parseIconName, type FamilyKey } from "./iconFamilies";
-import { useGlyphSet } from "./useGlyphSet";
+import { parseIconName, type IconFamilyName } from "./iconFamilies";
+import { useIconSet } from "./useIconSet";
 
 /** In points on a phone; tablets enlarge the icon like text. `exact` is for sizes that follow the window already. */
 type IconSize = number | { exact: number };
 
 interface IconProps {
-  family: FamilyKey;
+  family: IconFamilyName;
   glyph: string;
   color?: string;
   size: IconSize;
@@ -20,7 +20,7 @@ interface IconProps {
 function Icon({ family, glyph, color, size: iconSize, style }: IconProps) {
   const { scale } = useSpacing();
   const size = typeof iconSize === "number" ? scale(iconSize) : iconSize.exact;
-  const IconComponent = useGlyphSet(family, glyph);
+  const IconComponent = useIconSet(family, glyph);
   if (!IconComponent) return <View style={[{ width: size, height: size }, style]} />;
   return createElement(IconComponent, {
     name: glyph,

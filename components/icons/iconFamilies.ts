@@ -10,9 +10,9 @@ interface GlyphProps extends TextProps {
 }
 
 /** Icon component from the library, which renders the glyphs of one font. */
-type GlyphSet = ComponentType<GlyphProps> & { font: Record<string, number>; getFontFamily(): string };
+type IconSet = ComponentType<GlyphProps> & { font: Record<string, number>; getFontFamily(): string };
 /** Some families spread their glyphs over several fonts. */
-export type Family = GlyphSet & { StyledIconSet?: (style: string, glyph: string) => GlyphSet };
+export type IconFamily = IconSet & { StyledIconSet?: (style: string, glyph: string) => IconSet };
 
 /** A family's font and glyph table are loaded when one of its icons first renders. */
 export const iconFamilies = {
@@ -32,11 +32,11 @@ export const iconFamilies = {
   FontAwesome5: () => import("@expo/vector-icons/FontAwesome5"),
 } satisfies Record<string, () => Promise<{ default: unknown }>>;
 
-export type FamilyKey = keyof typeof iconFamilies;
-const isFamily = (name: string): name is FamilyKey => Object.hasOwn(iconFamilies, name);
+export type IconFamilyName = keyof typeof iconFamilies;
+const isFamilyName = (name: string): name is IconFamilyName => Object.hasOwn(iconFamilies, name);
 
 /** Glyphs that have another name in the current version of the font. */
-const renamedGlyphs: Partial<Record<FamilyKey, Readonly<Record<string, string>>>> = {
+const renamedGlyphs: Partial<Record<IconFamilyName, Readonly<Record<string, string>>>> = {
   AntDesign: {
     arrowdown: "arrow-down",
     caretdown: "caret-down",
@@ -51,6 +51,6 @@ const renamedGlyphs: Partial<Record<FamilyKey, Readonly<Record<string, string>>>
 /** Parses a name such as "check|Feather". Returns undefined if the family is unknown. */
 export function parseIconName(iconName: string) {
   const [glyph = "", family = ""] = iconName.split("|");
-  if (!isFamily(family)) return undefined;
+  if (!isFamilyName(family)) return undefined;
   return { family, glyph: lookUp(renamedGlyphs[family] ?? {}, glyph) ?? glyph };
 }

@@ -11,12 +11,12 @@ const createList = (length: number, loader = false) => (
     result={{ loader }}
     keyExtractor={(row) => row}
     renderItem={({ item }) => <Text>{item}</Text>}
-    empty={<Text>Nothing</Text>}
+    emptyState={<Text>Nothing</Text>}
     onLoadMore={onLoadMore}
   />
 );
 /** Simulates the layout events of a list whose rendered rows have this height. */
-const layOut = (contentHeight: number) => {
+const simulateLayout = (contentHeight: number) => {
   const view = screen.getByTestId("list");
   fireEvent(view, "layout", { nativeEvent: { layout: { height: 700, width: 390 } } });
   fireEvent(view, "contentSizeChange", 390, contentHeight);
@@ -24,15 +24,15 @@ const layOut = (contentHeight: number) => {
 
 test("loads the next page once the rows are known not to fill the screen, and immediately after an empty page", () => {
   const { rerender } = render(createList(0, true));
-  layOut(700);
+  simulateLayout(700);
   rerender(createList(50));
-  layOut(1000); // the first ten rows
+  simulateLayout(1000); // the first ten rows
   expect(onLoadMore).not.toHaveBeenCalled();
 
   rerender(createList(5, true));
   rerender(createList(5));
   expect(onLoadMore).not.toHaveBeenCalled();
-  layOut(500);
+  simulateLayout(500);
   expect(onLoadMore).toHaveBeenCalledTimes(1);
   rerender(createList(5, true));
   rerender(createList(5));

@@ -32,7 +32,7 @@ interface LongListProps<Item> extends Pick<FlatListProps<Item>, ForwardedProps> 
   /** Status of the request for the rows. */
   result: RequestStatesProps["result"];
   /** Shown while there are no rows, usually `RequestStates`. */
-  empty: ReactElement;
+  emptyState: ReactElement;
   /** Shown above the rows, or above `empty`. */
   header?: ReactElement | null;
   /** Shown below the last row. */
@@ -49,7 +49,7 @@ export function LongList<Item>({
   ref,
   rows,
   result,
-  empty,
+  emptyState,
   header = null,
   footer = null,
   isRefresh = false,
@@ -62,13 +62,13 @@ export function LongList<Item>({
   const { hp } = useWindowSizes();
   const { space } = useSpacing();
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh: () => onRefresh?.() });
-  const { events, onLastRowMount } = useEndReached({ length: rows.length, result, onLoadMore });
+  const { eventHandlers, onLastRowMount } = useEndReached({ rowCount: rows.length, result, onLoadMore });
   const isEmpty = !rows.length;
 
   return (
     <FlatList
       {...listProps}
-      {...events}
+      {...eventHandlers}
       ref={ref}
       data={rows}
       renderItem={
@@ -82,7 +82,7 @@ export function LongList<Item>({
         ))
       }
       ListHeaderComponent={header}
-      ListEmptyComponent={empty}
+      ListEmptyComponent={emptyState}
       ListFooterComponent={
         <>
           {result.loader && !isEmpty && !isRefresh ? <CommonLoader height={hp(15)} /> : null}

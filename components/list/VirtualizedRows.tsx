@@ -16,7 +16,7 @@ import { VirtualizedPageContext } from "./VirtualizedPage";
 import { getVisibleRows } from "./getVisibleRows";
 
 /** The first rows are always rendered, so a short list is complete. */
-const ALWAYS_RENDERED_ROWS = 20;
+const ALWAYS_RENDERED_ROW_COUNT = 20;
 /** Used until a row has been measured. */
 const ESTIMATED_ROW_HEIGHT = 160;
 
@@ -51,7 +51,7 @@ interface VirtualizedRowsProps<Row> {
   renderRow: (row: Row) => ReactNode;
   /** View above the first row, and the number of the page's children above the rows. */
   headerRef: RefObject<View | null>;
-  childrenAbove: number;
+  childCountAbove: number;
   /**
    * Row in which the user is typing, or "above" for an input above the list. That row stays rendered and keeps its
    * position.
@@ -68,17 +68,17 @@ export function VirtualizedRows<Row>({
   keyExtractor,
   renderRow,
   headerRef,
-  childrenAbove,
+  childCountAbove,
   editedRow,
 }: VirtualizedRowsProps<Row>) {
   const page = useContext(VirtualizedPageContext);
   const { height: screenHeight } = useWindowSizes();
-  const [heights] = useState(() => new Map<Key, number>());
+  const [measuredHeights] = useState(() => new Map<Key, number>());
   const [[from, to], setRange] = useState<readonly [number, number]>([0, 0]);
 
   const updateVisibleRows = useEffectEvent(() =>
     headerRef.current?.measureInWindow((_x, y, _width, height) => {
-      const rowHeights = rows.map((row) => heights.get(keyExtractor(row)) ?? ESTIMATED_ROW_HEIGHT);
+      const rowHeights = rows.map((row) => measuredHeights.get(keyExtractor(row)) ?? ESTIMATED_ROW_HEIGHT);
       const { range, middleRow } = getVisibleRows(rowHeights, y + height, screenHeight);
       // Low priority is enough: these rows are still off the screen.
       startTransition(() =>
@@ -87,7 +87,7 @@ export function VirtualizedRows<Row>({
       const editedIndex = rows.findIndex((row) => row === editedRow);
       const isEditing = editedIndex >= range[0] && editedIndex < range[1];
       const anchorIndex = editedRow === "above" ? null : isEditing ? editedIndex : middleRow;
-      page?.setAnchorIndex(anchorIndex === null ? 0 : childrenAbove + anchorIndex);
+      page?.setAnchorIndex(anchorIndex === null ? 0 : childCountAbove + anchorIndex);
     }),
   );
   useEffect(() => {
@@ -97,9 +97,9 @@ export function VirtualizedRows<Row>({
 
   return rows.map((row, index) => {
     const key = keyExtractor(row);
-    const isNear = !page || index < ALWAYS_RENDERED_ROWS || (index >= from && index < to) || row === editedRow;
+    const isNear = !page || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === editedRow;
     return (
-      <RowContainer key={key} isNear={isNear} onHeightChange={(height) => heights.set(key, height)}>
+      <RowContainer key={key} isNear={isNear} onHeightChange={(height) => measuredHeights.set(key, height)}>
         {isNear ? <SectionErrorBoundary resetKey={row}>{renderRow(row)}</SectionErrorBoundary> : null}
       </RowContainer>
     );

@@ -1,7 +1,7 @@
 import { getVisibleRows } from "./getVisibleRows";
 
-const screen = 800;
-const rows = Array.from({ length: 10 }, () => screen);
+const screenHeight = 800;
+const rowHeights = Array.from({ length: 10 }, () => screenHeight);
 
 test.each([
   ["starts far below the screen", 2401, [], null],
@@ -9,8 +9,8 @@ test.each([
   ["starts far above the screen", -4000, [2, 3, 4, 5, 6, 7, 8], 5],
   ["ends far above the screen", -9700, [], null],
 ])("finds the rows near the screen in a list that %s", (_, top, nearbyRows, middleRow) => {
-  const visibleRows = getVisibleRows(rows, top, screen);
+  const visibleRows = getVisibleRows(rowHeights, top, screenHeight);
   const [from, to] = visibleRows.range;
-  expect(rows.map((_height, row) => row).filter((row) => row >= from && row < to)).toEqual(nearbyRows);
+  expect(rowHeights.map((_height, row) => row).filter((row) => row >= from && row < to)).toEqual(nearbyRows);
   expect(visibleRows.middleRow).toBe(middleRow);
 });

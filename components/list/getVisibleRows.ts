@@ -9,17 +9,17 @@ interface VisibleRows {
 }
 
 /** Finds the rows on and near the screen. `top` is the distance of the first row from the top of the screen. */
-export function getVisibleRows(heights: readonly number[], top: number, screen: number): VisibleRows {
-  const range: [number, number] = [heights.length, 0];
+export function getVisibleRows(rowHeights: readonly number[], top: number, screenHeight: number): VisibleRows {
+  const range: [number, number] = [rowHeights.length, 0];
   let middleRow: number | null = null;
   let y = top;
-  heights.forEach((height, row) => {
+  rowHeights.forEach((height, row) => {
     const end = y + height;
-    if (y <= screen * (1 + MARGIN_SCREENS) && end >= -screen * MARGIN_SCREENS) {
+    if (y <= screenHeight * (1 + MARGIN_SCREENS) && end >= -screenHeight * MARGIN_SCREENS) {
       range[0] = Math.min(range[0], row);
       range[1] = row + 1;
     }
-    if (y <= screen / 2 && end > screen / 2) middleRow = row;
+    if (y <= screenHeight / 2 && end > screenHeight / 2) middleRow = row;
     y = end;
   });
   return { range, middleRow };

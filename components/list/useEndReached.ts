@@ -12,7 +12,7 @@ const RETRY_DELAY_MS = 2000;
 const RENDER_TIMEOUT_MS = 500;
 
 interface EndReachedOptions {
-  length: number;
+  rowCount: number;
   result: { loader?: boolean; failedWith?: number };
   onLoadMore?: () => void;
 }
@@ -21,7 +21,7 @@ interface EndReachedOptions {
  * Loads the next page while the end of the list is near: after a scroll, if the rows don't fill the screen, or if the
  * last page was empty.
  */
-export function useEndReached({ length, result, onLoadMore }: EndReachedOptions) {
+export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOptions) {
   const scrollState = useRef({
     viewportHeight: 0,
     contentHeight: 0,
@@ -30,13 +30,13 @@ export function useEndReached({ length, result, onLoadMore }: EndReachedOptions)
     requestedAt: 0,
   });
   /** Number of rows when the end was last found to be near. New rows have to be measured first. */
-  const [lengthNearEnd, setLengthNearEnd] = useState<number | null>(null);
+  const [rowCountNearEnd, setRowCountNearEnd] = useState<number | null>(null);
 
   const loadMore = useEffectEvent(() => {
     scrollState.current.requestedAt = performance.now();
     onLoadMore?.();
   });
-  const isEndNear = !length || lengthNearEnd === length;
+  const isEndNear = !rowCount || rowCountNearEnd === rowCount;
   const isIdle = !result.loader && result.failedWith === undefined;
   useEffect(() => {
     if (isEndNear && isIdle) loadMore();
@@ -50,14 +50,14 @@ export function useEndReached({ length, result, onLoadMore }: EndReachedOptions)
     const isNearEnd = isLastRowMounted
       ? remainingHeight < viewportHeight * END_THRESHOLD
       : offset > 0 && remainingHeight < 2;
-    setLengthNearEnd(isNearEnd ? length : null);
+    setRowCountNearEnd(isNearEnd ? rowCount : null);
     return isNearEnd;
   };
   const checkEnd = useEffectEvent(() => void updateScrollState({}));
   useEffect(() => {
     const timer = setTimeout(checkEnd, RENDER_TIMEOUT_MS);
     return () => clearTimeout(timer);
-  }, [length]);
+  }, [rowCount]);
 
   return {
     /** `FlatList` renders its rows in batches, so its end is only known while the last row is mounted. */
@@ -65,7 +65,7 @@ export function useEndReached({ length, result, onLoadMore }: EndReachedOptions)
       scrollState.current.isLastRowMounted = true;
       return () => void (scrollState.current.isLastRowMounted = false);
     },
-    events: {
+    eventHandlers: {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) =>
         void updateScrollState({ viewportHeight: nativeEvent.layout.height }),
       onContentSizeChange: (_: number, contentHeight: number) => void updateScrollState({ contentHeight }),

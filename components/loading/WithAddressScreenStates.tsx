@@ -7,10 +7,10 @@ import { WithScreenStates } from "./WithScreenStates";
 const emptyImage = require("../../src/assets/images/queue_state.webp");
 
 /** Renders its children, or a skeleton or empty state for the user's addresses. */
-export function WithAddressScreenStates(states: PropsWithChildren<{ loading?: boolean; isEmpty?: boolean }>) {
+export function WithAddressScreenStates(stateProps: PropsWithChildren<{ loading?: boolean; isEmpty?: boolean }>) {
   return (
     <WithScreenStates
-      {...states}
+      {...stateProps}
       renderLoadingState={() => <StorySkeleton rows={3} />}
       renderEmptyState={() => <EmptyState vector={emptyImage} title="No Address" des="Add new address" />}
     />

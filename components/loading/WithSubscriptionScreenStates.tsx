@@ -19,7 +19,7 @@ interface WithSubscriptionScreenStatesProps extends PropsWithChildren {
 const { Item } = SkeletonPlaceholder;
 
 function Skeleton() {
-  const row = (key: number) => (
+  const renderRow = (key: number) => (
     <Item key={key} flexDirection="row" marginTop={20} gap={14}>
       <Item width={56} height={56} borderRadius={6} />
       <Item gap={8} flex={1}>
@@ -34,7 +34,7 @@ function Skeleton() {
       <Item width="100%" height={180} borderRadius={8} />
       <Item width="70%" height={18} borderRadius={4} marginTop={16} />
       <Item width="45%" height={18} borderRadius={4} marginTop={10} />
-      {[1, 2, 3].map(row)}
+      {[1, 2, 3].map(renderRow)}
     </SkeletonPlaceholder>
   );
 }

@@ -18,7 +18,7 @@ interface NewsletterSliderProps {
   noPadding?: boolean;
 }
 
-function Card({
+function NewsletterCard({
   newsletter,
   isSelected,
   onPress,
@@ -81,7 +81,7 @@ export function NewsletterSlider({
   return (
     <HorizontalScroll width={width} noPadding={noPadding}>
       {newsletters.map((newsletter) => (
-        <Card
+        <NewsletterCard
           key={newsletter.list_id}
           newsletter={newsletter}
           isSelected={selectedNewsletters.includes(newsletter.list_id)}

@@ -25,7 +25,7 @@ interface ConfirmContentProps extends PropsWithChildren<Omit<ConfirmProps, "visi
   textColor: string;
   border?: boolean;
   confirmHint: string;
-  cancelLevel: Level;
+  cancelTextLevel: Level;
   isShowCancel?: boolean;
 }
 
@@ -81,7 +81,7 @@ export function ConfirmContent(props: ConfirmContentProps) {
           onPress={() => loader || onCancel?.()}
           style={[styles.cancel, { minHeight: minTouchSize }]}
         >
-          <CentredText variant={`reading.${props.cancelLevel}`}>{cancelText}</CentredText>
+          <CentredText variant={`reading.${props.cancelTextLevel}`}>{cancelText}</CentredText>
         </PressableOpacity>
       ) : null}
     </ScrollView>

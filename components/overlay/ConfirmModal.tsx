@@ -14,7 +14,7 @@ export function ConfirmModal({ isShowCancel = true, ...confirmProps }: ConfirmPr
         border
         isShowCancel={isShowCancel}
         confirmHint="Press this to confirm your action."
-        cancelLevel="h6"
+        cancelTextLevel="h6"
         titleColor={colors.ACCENT.accent11}
         textColor={colors.NEUTRAL.neutral12}
       />

@@ -31,18 +31,18 @@ interface ButtonPosition {
   height: number;
 }
 
-interface OptionsProps<Key extends string> {
+interface OptionListProps<Key extends string> {
   options: readonly MenuOption<Key>[];
   onSelect: (key: Key) => void;
   onClose: () => void;
 }
 
-function Options<Key extends string>({
+function OptionList<Key extends string>({
   options,
   onSelect,
   onClose,
   position,
-}: OptionsProps<Key> & { position: ButtonPosition }) {
+}: OptionListProps<Key> & { position: ButtonPosition }) {
   const { colors, isDark } = useTheme();
   const { width, height } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
@@ -110,7 +110,7 @@ function Options<Key extends string>({
   );
 }
 
-interface OptionsMenuProps<Key extends string> extends Omit<OptionsProps<Key>, "onClose"> {
+interface OptionsMenuProps<Key extends string> extends Omit<OptionListProps<Key>, "onClose"> {
   /** Accessibility label of the button and the menu. */
   label: string;
   hint?: string;
@@ -150,7 +150,7 @@ export function OptionsMenu<Key extends string>({ label, hint, children, ...menu
         {typeof children === "function" ? children(isOpen) : children}
       </PressableOpacity>
       <Portal visible={isOpen} label={label} onBack={closeMenu}>
-        {buttonPosition ? <Options {...menuProps} position={buttonPosition} onClose={closeMenu} /> : null}
+        {buttonPosition ? <OptionList {...menuProps} position={buttonPosition} onClose={closeMenu} /> : null}
       </Portal>
     </View>
   );

@@ -8,13 +8,13 @@ import { PortalHost } from "./PortalHost";
 import { Sheet } from "./Sheet";
 import { overlays } from "./overlays";
 
-const motionOff = { appAccessSettings: { appAppearance: { appMotion: "Off" } } };
+const motionOffSettings = { appAccessSettings: { appAppearance: { appMotion: "Off" } } };
 
-function App({ first = false, second = false }) {
+function App({ isFirstOpen = false, isSecondOpen = false }) {
   return (
-    <AppAccessContext value={motionOff}>
-      <Sheet visible={first} title="First" onClose={() => undefined} />
-      <Sheet visible={second} title="Second" onClose={() => undefined}>
+    <AppAccessContext value={motionOffSettings}>
+      <Sheet visible={isFirstOpen} title="First" onClose={() => undefined} />
+      <Sheet visible={isSecondOpen} title="Second" onClose={() => undefined}>
         <TextInput accessibilityLabel="Name" />
       </Sheet>
       <PortalHost />
@@ -23,10 +23,10 @@ function App({ first = false, second = false }) {
 }
 
 test("keeps a text input mounted when the sheet below closes", () => {
-  render(<App first />);
-  screen.rerender(<App first second />);
+  render(<App isFirstOpen />);
+  screen.rerender(<App isFirstOpen isSecondOpen />);
   const field = screen.getByLabelText("Name");
-  screen.rerender(<App second />);
+  screen.rerender(<App isSecondOpen />);
   expect(screen.queryByText("First")).toBeNull();
   expect(screen.getByLabelText("Name")).toBe(field);
 
@@ -41,7 +41,7 @@ test("closes a sheet that throws while rendering, and keeps the sheet below", ()
   };
   const onClose = jest.fn();
   const createApp = (isBroken: boolean) => (
-    <AppAccessContext value={motionOff}>
+    <AppAccessContext value={motionOffSettings}>
       <Sheet visible title="First" onClose={() => undefined} />
       <Sheet visible={isBroken} title="Second" onClose={onClose}>
         <Broken />
@@ -59,7 +59,7 @@ test("closes a sheet that throws while rendering, and keeps the sheet below", ()
 test("ignores presses while loading, then calls the latest callbacks", () => {
   const presses: string[] = [];
   const createDialog = (loader: boolean, name: string) => (
-    <AppAccessContext value={motionOff}>
+    <AppAccessContext value={motionOffSettings}>
       <ConfirmSheet
         visible
         loader={loader}
@@ -85,7 +85,7 @@ test("ignores presses while loading, then calls the latest callbacks", () => {
 test("doesn't announce a toast again when the dialog closes", async () => {
   const toast = <ToastBanner notificationMessage="Removed" toastType="success" />;
   const createApp = (isDialogOpen: boolean) => (
-    <AppAccessContext value={motionOff}>
+    <AppAccessContext value={motionOffSettings}>
       <Sheet visible={isDialogOpen} title="Remove?" onClose={() => undefined} />
       <PortalHost>{toast}</PortalHost>
     </AppAccessContext>

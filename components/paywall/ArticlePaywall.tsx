@@ -18,7 +18,7 @@ import { usePaywallAnalytics } from "./usePaywallAnalytics";
 export interface ArticlePaywallProps {
   visible: boolean;
   /** Feature that needs a subscription. */
-  locked: "story" | "episode" | "comment";
+  lockedFeature: "story" | "episode" | "comment";
   /** Story below the paywall. */
   story?: Partial<CmsStory>;
   /** Screen that opens after a login. */
@@ -31,7 +31,7 @@ export interface ArticlePaywallProps {
 /** Paywall with the plans on sale, and a login for users who already have a subscription. */
 export function ArticlePaywall({
   visible,
-  locked,
+  lockedFeature,
   story,
   returnTo = { navigateTo: "Home" },
   onClose,
@@ -43,7 +43,7 @@ export function ArticlePaywall({
   const { isSignedIn, isSubscriber } = useUserStatus();
   const { onOpenLogin } = useToggleLoginModalHook();
   const isShown = visible && !isSubscriber;
-  const reportClosed = usePaywallAnalytics(isShown, story);
+  const reportPaywallClosed = usePaywallAnalytics(isShown, story);
 
   const { selectPlan, pendingPlanId, cancelSelection, confirmModal } = usePlanSelection({
     kind: "subscription",
@@ -57,18 +57,18 @@ export function ArticlePaywall({
   // For users whose subscription belongs to another account.
   const { onLogout, logoutLoader } = useLogoutHook({ onLogoutSuccess: openLogin });
 
-  const goBack = onGoback && (() => void reportClosed().then(onGoback));
+  const goBack = onGoback && (() => void reportPaywallClosed().then(onGoback));
 
   return (
     <>
       <Sheet
         visible={isShown}
-        title={t(`locked:${locked}`)}
+        title={t(`locked:${lockedFeature}`)}
         actions={goBack ? <TextButton value={t("header:back")} onClick={goBack} /> : undefined}
         onClose={() => {
           cancelSelection();
           onClose();
-          void reportClosed();
+          void reportPaywallClosed();
         }}
       >
         <View style={{ gap: space.md }}>

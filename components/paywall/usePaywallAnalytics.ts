@@ -11,7 +11,7 @@ import { getSectionName, getStoryHeading } from "../../data/utilities/stories";
 export function usePaywallAnalytics(isShown: boolean, story?: Partial<CmsStory>) {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
 
-  const report = useEffectEvent(() => {
+  const reportPaywallOpened = useEffectEvent(() => {
     if (!getUserStatus().isSignedIn) return;
     MoEngage.captureEvent(MoEngage.Events.PAYWALL_HIT, { story, is_podcast: !story });
     if (!story) return;
@@ -25,7 +25,7 @@ export function usePaywallAnalytics(isShown: boolean, story?: Partial<CmsStory>)
     onLogAnalyticsEvents({ type: "hitPaywallStory", payload });
   });
   useEffect(() => {
-    if (isShown) report();
+    if (isShown) reportPaywallOpened();
   }, [isShown]);
 
   return async () => {

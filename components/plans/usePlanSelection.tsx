@@ -45,10 +45,10 @@ export function usePlanSelection({ kind, returnTo, onContinue, onOpenPayment }: 
     navigate("SubsPaymentDetail", payment, { pop: false }); // an earlier payment and the screens above it stay open
   };
 
-  async function continueWithPlan({ planId, name }: PlanConfig, isCurrent: () => boolean) {
+  async function continueWithPlan({ planId, name }: PlanConfig, shouldContinue: () => boolean) {
     const groups = await getOrFetchGroups();
     const subscriptions = groups && kind !== "gift" ? await getOrFetchSubscriptions() : [];
-    if (!isCurrent()) return;
+    if (!shouldContinue()) return;
     if (!groups) return errorToast(t("purchase:plansFailed"));
     const selectedPlan = findPlan(Number(planId), groups)?.plan;
     if (!selectedPlan) return errorToast(t("purchase:planMissing"));

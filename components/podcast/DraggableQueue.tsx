@@ -39,7 +39,7 @@ interface DraggableQueueProps {
  * Delay before `onDragEnd`. When a drag starts, the list takes the touch from the handle, which fires `onPressOut`;
  * without the delay, that would cancel the drag.
  */
-const DRAG_START_DELAY_MS = 50;
+const DRAG_END_DELAY_MS = 50;
 
 /** Returns a copy of the list with one item moved. */
 function moveItem<Row>(rows: readonly Row[], from: number, to: number) {
@@ -110,7 +110,7 @@ export function DraggableQueue({
                 onMove: (offset) => moveTrackBy(item, offset),
               })}
               onPressIn={onDragStart}
-              onPressOut={() => setTimeout(onDragEnd, DRAG_START_DELAY_MS)}
+              onPressOut={() => setTimeout(onDragEnd, DRAG_END_DELAY_MS)}
               style={[dragStyles.handle, styles.handle, { width: minTouchSize, height: minTouchSize }]}
             >
               {GetIcon("menu-outline|Ionicons", dark ? "#fff" : colors.NEUTRAL.neutral11, 24)}

@@ -32,7 +32,7 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
   return (
     <EpisodeFrame
       episode={episodeInfo}
-      cover={wp(isInHorizontalList ? (isLandscape ? 11 : 22) : isLandscape ? 8 : 16)}
+      coverSize={wp(isInHorizontalList ? (isLandscape ? 11 : 22) : isLandscape ? 8 : 16)}
       index={index}
       titleVariant="medium.note"
       label={t("podcast:cardLabel", { title, subtitle, date })}

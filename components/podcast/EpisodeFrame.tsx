@@ -14,7 +14,7 @@ import { PodcastCover } from "./PodcastCover";
 interface EpisodeFrameProps extends PropsWithChildren {
   episode: Partial<PodcastEpisode>;
   /** Width of the cover, in points. */
-  cover: number;
+  coverSize: number;
   index?: number;
   titleVariant: TextVariant;
   aboveTitle?: ReactNode;
@@ -27,8 +27,8 @@ interface EpisodeFrameProps extends PropsWithChildren {
 
 /** Episode in a list. Its cover and title open the episode; its buttons are below them. */
 export function EpisodeFrame({
-  episode: { title, status_type, cover: ownCover, showCover },
-  cover,
+  episode: { title, status_type, cover: episodeCover, showCover },
+  coverSize,
   index,
   titleVariant,
   aboveTitle,
@@ -47,7 +47,7 @@ export function EpisodeFrame({
   return (
     <View style={[styles.row, { gap: space.md }]}>
       <PressableOpacity accessible={false} aria-hidden onPress={onPress}>
-        <PodcastCover url={ownCover || showCover} size={cover} index={index} />
+        <PodcastCover url={episodeCover || showCover} size={coverSize} index={index} />
       </PressableOpacity>
       <View style={[styles.text, { gap: space.sm }]}>
         <PressableOpacity

@@ -56,7 +56,7 @@ export function EpisodeRowCard({
       <View style={onRemove && { paddingRight: minTouchSize - space.sm }}>
         <EpisodeFrame
           episode={episodeInfo}
-          cover={wp(isLandscape ? 8 : 15)}
+          coverSize={wp(isLandscape ? 8 : 15)}
           index={index}
           dark={dark}
           titleVariant="semiBold.note"

@@ -8,24 +8,24 @@ interface EpisodeSkeletonProps {
   hasTitle?: boolean;
   rows?: number;
   /** Width of the covers, in points. */
-  cover?: number;
+  coverSize?: number;
 }
 
 /** Skeleton of a list of episodes. */
-export function EpisodeSkeleton({ hasTitle = false, rows = 4, cover = 64 }: EpisodeSkeletonProps) {
+export function EpisodeSkeleton({ hasTitle = false, rows = 4, coverSize = 64 }: EpisodeSkeletonProps) {
   const { space, corner } = useSpacing();
   const borderRadius = corner.small;
-  const line = { height: space.md, borderRadius };
+  const lineStyle = { height: space.md, borderRadius };
   return (
     <SkeletonPlaceholder>
       {hasTitle ? <Item width="40%" height={space.lg} borderRadius={borderRadius} /> : null}
       {Array.from({ length: rows }, (_, row) => (
         <Item key={row} flexDirection="row" gap={space.md} marginTop={space.xl}>
-          <Item width={cover} height={cover} borderRadius={borderRadius} />
+          <Item width={coverSize} height={coverSize} borderRadius={borderRadius} />
           <Item flex={1} gap={space.sm}>
-            <Item width="90%" {...line} />
-            <Item width="60%" {...line} />
-            <Item width="35%" {...line} />
+            <Item width="90%" {...lineStyle} />
+            <Item width="60%" {...lineStyle} />
+            <Item width="35%" {...lineStyle} />
           </Item>
         </Item>
       ))}

@@ -5,7 +5,7 @@ import { useMotionOff } from "../../theme/useMotionOff";
 import { useTheme } from "../../theme/useTheme";
 
 /** Relative heights of each bar during the animation. */
-const bars = [
+const barHeights = [
   [0.35, 1, 0.5, 0.8, 0.35],
   [1, 0.4, 0.85, 0.3, 1],
   [0.6, 0.9, 0.3, 1, 0.6],
@@ -18,7 +18,7 @@ export function EqualizerBars({ size, color }: { size: number; color?: string })
   const width = Math.max(2, size / 7);
   return (
     <View style={[styles.row, { width: size, height: size, gap: width * 0.8 }]}>
-      {bars.map((heights, index) => (
+      {barHeights.map((heights, index) => (
         <LoopingAnimation
           key={index}
           property="scaleY"

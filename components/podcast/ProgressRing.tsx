@@ -7,16 +7,16 @@ interface ProgressRingProps extends PropsWithChildren {
   size: number;
   /** From 0 to 1, clockwise from the top. */
   progress: number;
-  width?: number;
+  strokeWidth?: number;
   color?: string;
   /** Colour of the remaining part. */
   trackColor?: string;
 }
 
 /** Progress ring around an icon. */
-export function ProgressRing({ size, progress, width = 1.5, color, trackColor, children }: ProgressRingProps) {
+export function ProgressRing({ size, progress, strokeWidth = 1.5, color, trackColor, children }: ProgressRingProps) {
   const { colors } = useTheme();
-  const ringStyle = { width: size, height: size, borderRadius: size, borderWidth: width };
+  const ringStyle = { width: size, height: size, borderRadius: size, borderWidth: strokeWidth };
   const angle = 360 * Math.min(1, Math.max(0, progress));
   /** Renders a half circle that ends at an angle, clipped to one side of the ring. */
   const renderHalf = (side: "left" | "right", endAngle: number) => (

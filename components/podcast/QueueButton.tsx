@@ -28,11 +28,11 @@ export function QueueButton({ episodeId, episodeInfo, onAddToQueue, onRemove, ke
   const isAdded = draggableQueueList.useValue().some(({ id }) => id === episodeId);
   const isAdding = episodeIdsToAdd.useValue().includes(episodeId);
   const { title = t("player:thisEpisode") } = episodeInfo;
-  const size = { minWidth: minTouchSize, minHeight: minTouchSize };
+  const sizeStyle = { minWidth: minTouchSize, minHeight: minTouchSize };
 
   if (isAdding)
     return (
-      <View style={[styles.button, size]}>
+      <View style={[styles.button, sizeStyle]}>
         <ActivityIndicator />
       </View>
     );
@@ -45,7 +45,7 @@ export function QueueButton({ episodeId, episodeInfo, onAddToQueue, onRemove, ke
       accessibilityLabel={t(isAdded ? "podcast:removeFromQueue" : "podcast:addToQueue", { title })}
       accessibilityHint={t(isAdded ? "podcast:removeFromQueueHint" : "podcast:addToQueueHint")}
       onPress={isAdded ? remove : add}
-      style={[styles.button, size]}
+      style={[styles.button, sizeStyle]}
     >
       <View
         style={[

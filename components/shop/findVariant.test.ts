@@ -1,7 +1,7 @@
 import type { StoreProduct, StoreVariant } from "../../data/records/shop";
 import { getSelectedOptions, findVariant } from "./findVariant";
 
-const variant = (size: string, colour: string, amount: string): StoreVariant => ({
+const createVariant = (size: string, colour: string, amount: string): StoreVariant => ({
   id: `${size} ${colour}`,
   title: `${size} / ${colour}`,
   available: true,
@@ -11,10 +11,18 @@ const variant = (size: string, colour: string, amount: string): StoreVariant => 
     { name: "Colour", value: colour },
   ],
 });
-const option = (name: string, ...values: string[]) => ({ id: name, name, values: values.map((value) => ({ value })) });
+const createOption = (name: string, ...values: string[]) => ({
+  id: name,
+  name,
+  values: values.map((value) => ({ value })),
+});
 const shirt: Pick<StoreProduct, "options" | "variants"> = {
-  options: [option("Size", "S", "L"), option("Colour", "Black", "Red")],
-  variants: [variant("S", "Black", "699.0"), variant("S", "Red", "699.0"), variant("L", "Black", "749.0")],
+  options: [createOption("Size", "S", "L"), createOption("Colour", "Black", "Red")],
+  variants: [
+    createVariant("S", "Black", "699.0"),
+    createVariant("S", "Red", "699.0"),
+    createVariant("L", "Black", "749.0"),
+  ],
 };
 
 test("doesn't offer another variant for a combination that doesn't exist", () => {

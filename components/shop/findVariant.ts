@@ -24,12 +24,12 @@ export const getSelectedOptions = (
  * Returns the variant with exactly these values. If there is none, returns an unavailable one with the price and the
  * image of the first variant.
  */
-export function findVariant(product: Pick<StoreProduct, "variants">, selected: SelectedOptions) {
-  const [first] = product.variants;
-  if (!first || !hasVariants(product)) return { variant: first, isMissing: false };
+export function findVariant(product: Pick<StoreProduct, "variants">, selectedValues: SelectedOptions) {
+  const [firstVariant] = product.variants;
+  if (!firstVariant || !hasVariants(product)) return { variant: firstVariant, isMissing: false };
   const matchingVariant = product.variants.find(({ selectedOptions }) =>
-    selectedOptions.every(({ name, value }) => selected[name] === value),
+    selectedOptions.every(({ name, value }) => selectedValues[name] === value),
   );
-  const unavailableVariant: StoreVariant = { ...first, id: "", available: false };
+  const unavailableVariant: StoreVariant = { ...firstVariant, id: "", available: false };
   return { variant: matchingVariant ?? unavailableVariant, isMissing: !matchingVariant };
 }

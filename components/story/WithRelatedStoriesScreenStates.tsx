@@ -10,15 +10,15 @@ const { Item } = SkeletonPlaceholder;
 function StoryScrollSkeleton() {
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
-  const line = { height: space.md, borderRadius: corner.small };
+  const lineStyle = { height: space.md, borderRadius: corner.small };
   return (
     <SkeletonPlaceholder>
       <Item flexDirection="row" overflow="hidden" gap={space.md} paddingLeft={space.lg} marginTop={space.xl}>
         {Array.from({ length: isLandscape ? 4 : 3 }, (_, card) => (
           <Item key={card} width={wp(isLandscape ? 30 : 46)} flexShrink={0} gap={space.sm}>
             <Item width="100%" aspectRatio={16 / 9} borderRadius={corner.small} />
-            <Item width="100%" {...line} />
-            <Item width="60%" {...line} />
+            <Item width="100%" {...lineStyle} />
+            <Item width="60%" {...lineStyle} />
           </Item>
         ))}
       </Item>

@@ -12,7 +12,7 @@ import { TourPage, type TourPageProps } from "./TourPage";
 interface TourProps {
   pages: readonly TourPageProps[];
   /** Content of the skip button. */
-  skip: ReactNode;
+  skipContent: ReactNode;
   /** Called by the skip button, and by the button on the last page. */
   onExit: () => void;
   /** Accessibility hint of both buttons. */
@@ -22,7 +22,7 @@ interface TourProps {
 }
 
 /** Pages with an image and a short text each. */
-export function Tour({ pages, skip, onExit, exitHint, Overlay }: TourProps) {
+export function Tour({ pages, skipContent, onExit, exitHint, Overlay }: TourProps) {
   const { space, minTouchSize } = useSpacing();
   const swiper = useRef<SwiperHandle>(null);
   const [page, setPage] = useState(0);
@@ -41,7 +41,7 @@ export function Tour({ pages, skip, onExit, exitHint, Overlay }: TourProps) {
         onPress={onExit}
         style={[styles.skip, { minHeight: minTouchSize, paddingHorizontal: space.lg }]}
       >
-        {skip}
+        {skipContent}
       </PressableOpacity>
       <Swiper ref={swiper} isFullWidth indicator="none" onPageChange={setPage} style={styles.swiper}>
         {pages.map((pageProps) => (

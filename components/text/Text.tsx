@@ -65,13 +65,13 @@ function VariantText({ variant, tone = "strong", style, ...props }: TextProps & 
   return <PlainText {...props} style={[fontStyle, { color: tones[tone](colors) }, style]} />;
 }
 
-function SizedText({ variant, ...props }: TextProps & { variant: TextVariant }) {
+function ScaledText({ variant, ...props }: TextProps & { variant: TextVariant }) {
   const levels = useTextLevels();
   const [face, size] = variant.split(".") as [FontFace, TextSize];
   return <VariantText variant={`${face}.${levels[size]}`} {...props} />;
 }
 
-const isFixed = (variant: TextVariant): variant is FixedTextVariant => /\.h\d+$/.test(variant);
+const isFixedVariant = (variant: TextVariant): variant is FixedTextVariant => /\.h\d+$/.test(variant);
 
 /**
  * Renders all text of the app. A long story has thousands of texts, so those without a variant don't call the hooks for
@@ -79,9 +79,9 @@ const isFixed = (variant: TextVariant): variant is FixedTextVariant => /\.h\d+$/
  */
 export function Text({ variant, tone, ...props }: TextProps) {
   if (!variant) return <PlainText {...props} />;
-  return isFixed(variant) ? (
+  return isFixedVariant(variant) ? (
     <VariantText variant={variant} tone={tone} {...props} />
   ) : (
-    <SizedText variant={variant} tone={tone} {...props} />
+    <ScaledText variant={variant} tone={tone} {...props} />
   );
 }

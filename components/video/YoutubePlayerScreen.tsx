@@ -13,11 +13,11 @@ interface YoutubePlayerProps extends PlayerOptions {
 /** Player of the video platform. Other audio in the app pauses when it plays. */
 export function YoutubePlayerScreen({ ref, ...options }: YoutubePlayerProps) {
   const { t } = useTranslation();
-  const [{ connect, handleMessage, getCurrentTime }] = useState(createPlayerBridge);
+  const [{ frameRef, handleMessage, getCurrentTime }] = useState(createPlayerBridge);
   useImperativeHandle(ref, () => ({ getCurrentTime }));
   return (
     <Embed
-      ref={connect}
+      ref={frameRef}
       source={{ html: createPlayerHtml(options) }}
       title={t("embeds:video")}
       aspectRatio={16 / 9}

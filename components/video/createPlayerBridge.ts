@@ -13,7 +13,7 @@ export function createPlayerBridge() {
 
   return {
     /** Ref callback for the frame of the page. */
-    connect: (handle: FrameHandle | null) => void (frame = handle),
+    frameRef: (handle: FrameHandle | null) => void (frame = handle),
     handleMessage(message: unknown) {
       const type = getField(message, "type");
       if (type === "state" && getField(message, "isPlaying")) takeAudioFocus(pause);

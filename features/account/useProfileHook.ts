@@ -40,7 +40,7 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
       /** Image URL. */
       image: {},
     },
-    record: {
+    prefilledValues: {
       firstName: member["first-name"] || member.name || "",
       lastName: member["last-name"] || "",
       email: member.email || "",

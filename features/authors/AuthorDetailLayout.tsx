@@ -19,7 +19,7 @@ export function AuthorDetailLayout(page: AuthorPageState) {
   return (
     <ContainerView>
       <HomeHeader back />
-      <AuthorStories {...page} panel={panel} />
+      <AuthorStories {...page} authorDetails={panel} />
     </ContainerView>
   );
 }

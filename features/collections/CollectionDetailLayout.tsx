@@ -73,7 +73,7 @@ export function CollectionDetailLayout({
           />
         )}
         header={heading && stories.length ? <PageTitle value={heading} /> : null}
-        empty={<WithStoryListStates result={collection} onRefresh={onRefresh} />}
+        emptyState={<WithStoryListStates result={collection} onRefresh={onRefresh} />}
         footer={
           <>
             {shouldLoadOnPress && hasMore && !loader ? (

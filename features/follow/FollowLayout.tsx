@@ -63,7 +63,7 @@ export function FollowLayout({
       <LongList
         rows={lists.flatMap(toFollowRows)}
         result={infiniteList?.result ?? { loader: false }}
-        empty={<></>}
+        emptyState={<></>}
         keyExtractor={getRowKey}
         renderItem={({ item: row }) => (
           <View style={{ paddingHorizontal: space.lg, paddingVertical: space.xs }}>

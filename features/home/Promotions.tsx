@@ -48,5 +48,5 @@ export function Promotions() {
     MoEngage.captureEvent(clickEvent, { event: promotionType, screenName: "Home" });
   };
 
-  return <PromotionBanner title={t(title)} text={t(text)} button={t(button)} onPress={handlePromotion} />;
+  return <PromotionBanner title={t(title)} text={t(text)} buttonText={t(button)} onPress={handlePromotion} />;
 }

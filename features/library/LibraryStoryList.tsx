@@ -47,7 +47,7 @@ export function LibraryStoryList<Row extends { id: string }>({
           />
         );
       }}
-      empty={<LibraryStates {...stateProps} />}
+      emptyState={<LibraryStates {...stateProps} />}
       {...{ result, isRefresh, onRefresh, onLoadMore }}
     />
   );

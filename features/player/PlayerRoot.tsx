@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useKeyboardShown } from "../../components/useKeyboardShown";
+import { useIsKeyboardVisible } from "../../components/useIsKeyboardVisible";
 import { HIDE_PLAYER_ROUTES, isTabName } from "../../data/records/routes";
 import { reportProblem } from "../../data/reportProblem";
 import {
@@ -29,7 +29,7 @@ export function PlayerRoot() {
   const hasTrack = Boolean(currentTrack.useValue().id);
   const isAboveTabBar = isTabName(route);
   const currentTabBarHeight = tabBarHeight.useValue();
-  const isKeyboardShown = useKeyboardShown();
+  const isKeyboardShown = useIsKeyboardVisible();
   const shouldClosePlayer = HIDE_PLAYER_ROUTES.includes(route);
   const isMiniPlayerVisible =
     isPlayerOpen &&

@@ -13,7 +13,7 @@ type ListProps = ComponentProps<typeof LongList<PodcastEpisode>>;
 
 export interface EpisodeListProps extends Pick<
   ListProps,
-  "rows" | "result" | "isRefresh" | "onLoadMore" | "header" | "empty"
+  "rows" | "result" | "isRefresh" | "onLoadMore" | "header" | "emptyState"
 > {
   onRefresh: () => void;
   actions: EpisodeActions;

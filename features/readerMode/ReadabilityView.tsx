@@ -51,7 +51,7 @@ function ArticleBody({
     heading: { ...heading, color: TEXT_COLOUR, fontSize: textStyle.fontSize * 1.2, lineHeight: undefined },
     link: { ...link, color: ACCENT.accent11, textDecorationColor: ACCENT.accent8 },
     item: {},
-    accent: ACCENT.accent11,
+    accentColor: ACCENT.accent11,
   };
   return (
     <ScrollView

@@ -78,8 +78,12 @@ export function GoogleSearchLayout({
         result={searchResult}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <GoogleSearchCard story={item} onCardPress={({ story }) => onCardPress(story)} />}
-        empty={
-          query ? <WithStoryListStates hasLead={false} result={searchResult} onRefresh={search.searchAgain} /> : <></>
+        emptyState={
+          query ? (
+            <WithStoryListStates hasLeadCard={false} result={searchResult} onRefresh={search.searchAgain} />
+          ) : (
+            <></>
+          )
         }
         footer={
           isRecentVisible ? (

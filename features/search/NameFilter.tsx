@@ -26,7 +26,7 @@ export function NameFilter({ label, nameOptions, selected, onSelect }: NameFilte
       options={result.loader ? [] : values}
       selected={selected}
       onSelect={onSelect}
-      empty={
+      emptyState={
         <RequestStates
           result={result}
           skeleton={<CommonLoader height={200} />}

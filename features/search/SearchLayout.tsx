@@ -105,8 +105,12 @@ export function SearchLayout({
           />
         )}
         header={items.length ? <ResultSummary search={search} /> : null}
-        empty={
-          searchKey.trim() ? <WithStoryListStates hasLead={false} result={searchResult} onRefresh={refresh} /> : <></>
+        emptyState={
+          searchKey.trim() ? (
+            <WithStoryListStates hasLeadCard={false} result={searchResult} onRefresh={refresh} />
+          ) : (
+            <></>
+          )
         }
         footer={
           searchKey ? null : (

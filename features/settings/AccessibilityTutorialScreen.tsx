@@ -53,7 +53,7 @@ export function AccessibilityTutorialScreen() {
         image,
         isUncropped: true,
       }))}
-      skip={GetIcon("close|AntDesign", colors.ACCENT.accent11, { exact: wp(isLandscape ? 4 : 8) })}
+      skipContent={GetIcon("close|AntDesign", colors.ACCENT.accent11, { exact: wp(isLandscape ? 4 : 8) })}
       onExit={closeTutorial}
       exitHint="Goes on to the accessibility settings"
     />

@@ -123,7 +123,7 @@ export function StoryDetail() {
       </KeyboardAvoider>
       <LazyArticlePaywall
         visible={isStoryLocked && isPaywallShown}
-        locked="story"
+        lockedFeature="story"
         story={story}
         returnTo={returnTo}
         onClose={() => setIsPaywallShown(false)}

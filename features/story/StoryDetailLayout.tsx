@@ -12,7 +12,7 @@ import { SectionErrorBoundary } from "../../components/SectionErrorBoundary";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { VirtualizedPage } from "../../components/list/VirtualizedPage";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
-import { useKeyboardShown } from "../../components/useKeyboardShown";
+import { useIsKeyboardVisible } from "../../components/useIsKeyboardVisible";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
 import { moveFocus } from "../../platform/accessibility/moveFocus";
@@ -70,7 +70,7 @@ export function StoryDetailLayout({
   const { story, loader, isRefresh } = templateProps;
   const { space } = useSpacing();
   const { hp } = useWindowSizes();
-  const isKeyboardShown = useKeyboardShown();
+  const isKeyboardShown = useIsKeyboardVisible();
   const isMotionOff = useMotionOff();
   const isOnline = useOnline();
   const scrollViewRef = useRef<ScrollView>(null);

@@ -44,7 +44,7 @@ export function StoryListLayout({ title, stories, hasHero, onCardPress, onPlay, 
           />
         )}
         header={visibleStories.length ? <PageTitle value={title} /> : null}
-        empty={<WithStoryListStates result={listProps.result} onRefresh={listProps.onRefresh} />}
+        emptyState={<WithStoryListStates result={listProps.result} onRefresh={listProps.onRefresh} />}
       />
     </ContainerView>
   );

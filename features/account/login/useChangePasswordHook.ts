@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-import { checkCode, checkConfirmation, checkNewPassword, isNumeric } from "../../../components/form/checks";
+import { checkCode, checkPasswordConfirmation, checkNewPassword, isNumeric } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
 import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
 import { request } from "../../../data/store/request";
@@ -19,7 +19,11 @@ export function useChangePasswordHook({ email = null, onChangePasswordSuccess, o
     fields: {
       otp: { required: "Please enter your OTP", check: checkCode, accepts: isNumeric },
       password: { required: "Please enter password", check: checkNewPassword, isPassword: true },
-      confirmPassword: { required: "Please enter confirm password", check: checkConfirmation, isPassword: true },
+      confirmPassword: {
+        required: "Please enter confirm password",
+        check: checkPasswordConfirmation,
+        isPassword: true,
+      },
     },
     async onSubmit({ otp, confirmPassword }) {
       const { success, failure } = await request("RESET_PASSWORD_API", {

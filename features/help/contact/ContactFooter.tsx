@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Logo } from "../../../components/header/Logo";
-import { LOGO_RATIO } from "../../../components/header/logos";
+import { LOGO_ASPECT_RATIO } from "../../../components/header/logos";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
@@ -61,7 +61,7 @@ export function ContactFooter({ onOpen }: { onOpen: (link: { url: string }) => v
       <Text accessibilityRole="header" variant="semiBold.h4" style={textStyle}>
         {t("common:findUsOn")}
       </Text>
-      <Logo language={language} height={wp(50) / LOGO_RATIO} isOnDark={!isDark} />
+      <Logo language={language} height={wp(50) / LOGO_ASPECT_RATIO} isOnDark={!isDark} />
       <View style={rowStyle}>
         {socialLinkList.map(({ id, title, icon, url }) => (
           <PressableOpacity

@@ -1,4 +1,4 @@
-import { emailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
+import { createEmailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
 import { emails } from "../../../data/config/contacts";
 
 export const discordQuestions: readonly FaqQuestion[] = [
@@ -25,7 +25,7 @@ export const discordQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Yes, it’s called Far from home. To get access, send your Discord ID and the country you live in to",
-        emailLink(emails.subscriptions),
+        createEmailLink(emails.subscriptions),
       ],
     ],
   },

@@ -1,4 +1,4 @@
-import { link, type FaqQuestion } from "../../../components/faq/toFaqItems";
+import { createLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
 import { webUrls } from "../../../data/config/contacts";
 
 export const eventQuestions: readonly FaqQuestion[] = [
@@ -13,7 +13,7 @@ export const eventQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Our annual two-day festival, where the people who make the news answer the people who read it. Every session is held in English and in Hindi, and there are no sponsors. See",
-        link("the earlier editions", { url: webUrls.mediaMela }),
+        createLink("the earlier editions", { url: webUrls.mediaMela }),
       ],
     ],
   },

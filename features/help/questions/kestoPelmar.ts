@@ -1,4 +1,4 @@
-import { emailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
+import { createEmailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
 import { emails } from "../../../data/config/contacts";
 
 export const kestoPelmarQuestions: readonly FaqQuestion[] = [
@@ -13,7 +13,7 @@ export const kestoPelmarQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Cancel it where you bought it. If you bought it from Pelmarine, write to their members’ desk:",
-        emailLink(emails.pelmarine),
+        createEmailLink(emails.pelmarine),
       ],
       "If you bought it from us, go to Menu > Manage Account > Active Subscriptions and tap Cancel Subscription. You keep access to both until the end of the period you’ve paid for.",
     ],

@@ -1,4 +1,4 @@
-import { link, emailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
+import { createLink, createEmailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
 import { emails, webUrls } from "../../../data/config/contacts";
 
 export const loginQuestions: readonly FaqQuestion[] = [
@@ -7,7 +7,7 @@ export const loginQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Open the Menu tab and tap Sign in/Create account. Use your email address, or your Google, Facebook or Apple account. To read locked stories, you need a subscription. Find them all on",
-        link("the subscribers’ page", {
+        createLink("the subscribers’ page", {
           route: "CollectionDetail",
           params: { slugName: "Subscriber Only", slug: "subscriber-only" },
         }),
@@ -20,7 +20,7 @@ export const loginQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Open your",
-        link("subscription history", { route: "SubscriptionHistory" }),
+        createLink("subscription history", { route: "SubscriptionHistory" }),
         "which shows the end date of every plan you have or have had. It’s also under Menu > Manage Account.",
       ],
     ],
@@ -35,7 +35,7 @@ export const loginQuestions: readonly FaqQuestion[] = [
     question: "I’ve forgotten my password. How do I log in?",
     answer: [
       "On the login screen, enter your email address and tap Forgot Password. We’ll email you a code to set a new one. If you signed up with Google, Facebook or Apple, use that button instead. You don’t need a password.",
-      ["If neither works, write from the email address you subscribed with to", emailLink(emails.subscriptions)],
+      ["If neither works, write from the email address you subscribed with to", createEmailLink(emails.subscriptions)],
     ],
   },
   {
@@ -62,7 +62,7 @@ export const loginQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Check your spam folder first. Then request a new code. Only the latest code works. If it doesn’t arrive within ten minutes, write to",
-        emailLink(emails.subscriptions),
+        createEmailLink(emails.subscriptions),
       ],
     ],
   },
@@ -72,7 +72,7 @@ export const loginQuestions: readonly FaqQuestion[] = [
       "You may be logged in with a different email address from the one you paid with. Go to Menu > Manage Account > Subscription History. If your plan isn’t there, log out and log in with the other address.",
       [
         "If you’ve just paid, it can take a few minutes. If it’s been more than an hour, send your payment ID to",
-        emailLink(emails.subscriptions),
+        createEmailLink(emails.subscriptions),
       ],
     ],
   },
@@ -87,7 +87,7 @@ export const loginQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Yes. Ask to join",
-        link("the subscribers’ group", { url: webUrls.facebookGroup }),
+        createLink("the subscribers’ group", { url: webUrls.facebookGroup }),
         "and enter your subscription’s email address when asked. We approve requests on weekdays.",
       ],
     ],
@@ -97,7 +97,7 @@ export const loginQuestions: readonly FaqQuestion[] = [
     answer: [
       "Cancel Brakken, then buy Solvane on our website when your current period ends. That way you don’t pay twice.",
       "If you want the private podcast feeds right away, we can switch your plan and credit what’s left of Brakken.",
-      ["To switch now, write to", emailLink(emails.subscriptions)],
+      ["To switch now, write to", createEmailLink(emails.subscriptions)],
     ],
   },
 ];

@@ -1,4 +1,4 @@
-import { emailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
+import { createEmailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
 import { emails } from "../../../data/config/contacts";
 
 export const merchandiseQuestions: readonly FaqQuestion[] = [
@@ -7,7 +7,7 @@ export const merchandiseQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Within two to three weeks. To check its status, go to Menu > Manage Account > Store Purchase. If it hasn’t arrived after three weeks, write to",
-        emailLink(emails.shop),
+        createEmailLink(emails.shop),
       ],
     ],
   },
@@ -16,7 +16,7 @@ export const merchandiseQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Within six weeks of your contribution. We send them to the address you entered after paying. If you didn’t enter one, or you’ve moved since, write to",
-        emailLink(emails.shop),
+        createEmailLink(emails.shop),
       ],
     ],
   },

@@ -1,4 +1,4 @@
-import { emailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
+import { createEmailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
 import { emails } from "../../../data/config/contacts";
 
 export const paymentQuestions: readonly FaqQuestion[] = [
@@ -32,7 +32,7 @@ export const paymentQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "No, you can only sponsor students by card. If you can’t pay by card, email us and we’ll find another way:",
-        emailLink(emails.subscriptions),
+        createEmailLink(emails.subscriptions),
       ],
     ],
   },
@@ -42,7 +42,7 @@ export const paymentQuestions: readonly FaqQuestion[] = [
       "We email the person you’re gifting it to. They log in with that email address and can start reading. They don’t need an account beforehand. After you pay, the screen shows where we sent the email.",
       [
         "If nothing arrives within an hour, there may be a typo in the address. Write to us and we’ll send the gift again:",
-        emailLink(emails.subscriptions),
+        createEmailLink(emails.subscriptions),
       ],
     ],
   },

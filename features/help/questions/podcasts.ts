@@ -1,4 +1,4 @@
-import { emailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
+import { createEmailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
 import { emails } from "../../../data/config/contacts";
 
 export const podcastQuestions: readonly FaqQuestion[] = [
@@ -55,7 +55,7 @@ export const podcastQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Switch to Solvane, which includes them. You can buy it on our website when Brakken ends. To switch now and get credit for what’s left of Brakken, write to",
-        emailLink(emails.subscriptions),
+        createEmailLink(emails.subscriptions),
       ],
     ],
   },

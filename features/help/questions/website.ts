@@ -1,4 +1,4 @@
-import { link, emailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
+import { createLink, createEmailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
 import { emails, webUrls } from "../../../data/config/contacts";
 
 export const websiteQuestions: readonly FaqQuestion[] = [
@@ -7,7 +7,7 @@ export const websiteQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Choose Gift on",
-        link("the website’s subscription page", { url: webUrls.subscribe }),
+        createLink("the website’s subscription page", { url: webUrls.subscribe }),
         "then enter the recipient’s name and email address. In this app, go to Menu > Gift a subscription.",
       ],
     ],
@@ -23,7 +23,7 @@ export const websiteQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Open",
-        link("your account’s details", { url: webUrls.account }),
+        createLink("your account’s details", { url: webUrls.account }),
         "and enter your Discord ID. You only need to do this once, either on the website or in this app.",
       ],
     ],
@@ -40,7 +40,7 @@ export const websiteQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Wait ten minutes, then log out and log in again. UPI payments are sometimes delayed. If it’s still locked after an hour, send your payment ID to",
-        emailLink(emails.subscriptions),
+        createEmailLink(emails.subscriptions),
       ],
     ],
   },

@@ -87,7 +87,7 @@ export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClo
   ) : null;
   return (
     <ContainerView>
-      <AuthorStories {...page} closeButton={<CloseButton onClose={onClose} />} panel={panel} />
+      <AuthorStories {...page} closeButton={<CloseButton onClose={onClose} />} authorDetails={panel} />
     </ContainerView>
   );
 }

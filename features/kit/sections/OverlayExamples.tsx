@@ -114,7 +114,7 @@ export function OverlayExamples() {
         onRemove={image && (() => setImage(undefined))}
       />
       {lockedItems.map((locked) => (
-        <LazyArticlePaywall key={locked} visible={openOverlay === locked} locked={locked} onClose={close} />
+        <LazyArticlePaywall key={locked} visible={openOverlay === locked} lockedFeature={locked} onClose={close} />
       ))}
 
       <CustomModal

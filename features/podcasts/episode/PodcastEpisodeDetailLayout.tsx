@@ -16,7 +16,7 @@ type ListResult = EpisodeListProps["result"];
 
 interface PodcastEpisodeDetailLayoutProps
   extends
-    Omit<EpisodeListProps, "rows" | "result" | "header" | "empty">,
+    Omit<EpisodeListProps, "rows" | "result" | "header" | "emptyState">,
     Pick<ComponentProps<typeof EpisodeControls>, "onShare" | "onOpenLogin">,
     Pick<ComponentProps<typeof EpisodeSummary>, "onSeekToTimeStamp" | "onLinkPress"> {
   episodeId: string;
@@ -48,7 +48,7 @@ export function PodcastEpisodeDetailLayout({
         {...listProps}
         rows={[]}
         result={result}
-        empty={<WithEpisodeDetailScreenStates result={result} onRefresh={onRefresh} />}
+        emptyState={<WithEpisodeDetailScreenStates result={result} onRefresh={onRefresh} />}
       />
     );
 
@@ -75,7 +75,9 @@ export function PodcastEpisodeDetailLayout({
           ) : null}
         </>
       }
-      empty={items.length ? <View /> : <WithEpisodeListScreenStates result={relatedEpisodes} onRefresh={onRefresh} />}
+      emptyState={
+        items.length ? <View /> : <WithEpisodeListScreenStates result={relatedEpisodes} onRefresh={onRefresh} />
+      }
     />
   );
 }

@@ -9,7 +9,7 @@ import { WithEpisodeListScreenStates } from "../WithEpisodeListScreenStates";
 import { ShowCard } from "./ShowCard";
 import { ShowCardSkeleton } from "./ShowCardSkeleton";
 
-interface PodcastShowDetailLayoutProps extends Omit<EpisodeListProps, "rows" | "result" | "header" | "empty"> {
+interface PodcastShowDetailLayoutProps extends Omit<EpisodeListProps, "rows" | "result" | "header" | "emptyState"> {
   /** Empty until it has loaded. */
   show: Partial<PodcastShow>;
   result: EpisodeListProps["result"];
@@ -49,7 +49,7 @@ export function PodcastShowDetailLayout({
           {items.length ? <Title value={t("podcast:AllEpisodes")} smallFont /> : null}
         </>
       }
-      empty={
+      emptyState={
         <WithEpisodeListScreenStates result={episodes} isShowNotFound={isNotFound} onRefresh={listProps.onRefresh} />
       }
     />

@@ -61,7 +61,7 @@ export function HistoryTab({ isActive, actions, onPressEpisodeCard }: TabProps) 
           </EpisodeRowCard>
         </View>
       )}
-      empty={
+      emptyState={
         <RequestStates
           result={historyList}
           errorState={t("podcast:historyFailed")}

@@ -38,5 +38,5 @@ export function ListenerPromotion() {
     navigate(route);
     MoEngage.captureEvent(MoEngage.Events.CLICKED_SUBSCRIBE_BANNER, { event, screenName: "Podcast" });
   };
-  return <PromotionBanner title={t(title)} text={t(text)} button={t(button)} onPress={handlePromotion} />;
+  return <PromotionBanner title={t(title)} text={t(text)} buttonText={t(button)} onPress={handlePromotion} />;
 }

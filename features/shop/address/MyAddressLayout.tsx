@@ -57,7 +57,7 @@ export function MyAddressLayout(props: MyAddressLayoutProps) {
             />
           </View>
         }
-        empty={
+        emptyState={
           <RequestStates
             result={result}
             skeleton={<StorySkeleton rows={3} />}

@@ -39,7 +39,7 @@ export function useAddUpdateAddressHooks({
 }: AddressFormOptions) {
   const form = useForm({
     fields: addressRules,
-    record: addressId === undefined ? undefined : toFormValues(address),
+    prefilledValues: addressId === undefined ? undefined : toFormValues(address),
     async onSubmit({ firstName, lastName, mobile, flatNo, fullAddress, defaultAddress, ...location }) {
       const payload = {
         first_name: firstName,

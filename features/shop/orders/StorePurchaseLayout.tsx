@@ -111,7 +111,7 @@ export function StorePurchaseLayout(props: StorePurchaseLayoutProps) {
             <Title bigFont value={t("menu:storePurchaseHistory")} />
           </View>
         }
-        empty={
+        emptyState={
           <RequestStates
             result={result}
             skeleton={<StorySkeleton rows={3} />}

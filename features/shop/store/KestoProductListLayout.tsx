@@ -101,7 +101,7 @@ export function KestoProductListLayout(props: KestoProductListLayoutProps) {
           onRefresh={onRefresh}
           onLoadMore={onLoadMore}
           header={<Introduction onContactSupport={onContactSupport} />}
-          empty={
+          emptyState={
             <RequestStates
               result={result}
               skeleton={<StorySkeleton rows={3} />}

@@ -184,7 +184,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
       />
       <LazyArticlePaywall
         visible={isPaywallOpen}
-        locked="comment"
+        lockedFeature="comment"
         returnTo={returnTo}
         onClose={() => setIsPaywallOpen(false)}
       />

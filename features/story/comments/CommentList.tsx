@@ -64,7 +64,7 @@ export function CommentList({
         rows={comments}
         keyExtractor={getCommentId}
         headerRef={headerRef}
-        childrenAbove={2}
+        childCountAbove={2}
         editedRow={isHeaderInputFocused ? "above" : threadWithReplyInput}
         renderRow={(comment) => (
           <PageColumn>

@@ -37,7 +37,7 @@ export function useKestoDiscordServerHook({ shouldFetch, onUpdateKestoDiscordSer
 
   const form = useForm({
     fields: { discordId: { required: t("textinput:FieldRequired") } },
-    record: kestoDiscordInfo,
+    prefilledValues: kestoDiscordInfo,
     async onSubmit({ discordId }) {
       if (!DISCORD_PASSPHRASE) return failureToast();
       const encrypted = await import("./encryptMessage") // a large module that few users need
