@@ -11,12 +11,15 @@ import { useAnnounceAlert } from "./useAnnounceAlert";
 
 const SLIDE_DURATION_MS = 300;
 
-/** Hide timers by kind. A new banner clears the timer of the previous one, which then stays until the user taps it. */
+/**
+ * Timers that close the banners, by kind. When a second banner of the same kind appears, the first stays until the user
+ * taps it.
+ */
 const hideTimers: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout> } = {};
 
 /**
- * Keys of the visible banners. Opening or closing a dialog remounts a banner in another layer; it must not slide in or
- * be announced again.
+ * Entrance keys of the visible banners. When a dialog opens or closes, a banner remounts in another layer. It must not
+ * slide in or be announced again.
  */
 const visibleEntranceKeys: { [Kind in keyof typeof hideTimers]: string } = {};
 
@@ -26,11 +29,11 @@ interface BannerFrameProps {
   durationMs: number;
   /** Text that screen readers announce when the banner appears. */
   announcement: string;
-  /** Changing this replays the entrance. Defaults to `announcement`. */
+  /** When this changes, the banner slides in again. Defaults to `announcement`. */
   entranceKey?: string;
   /** Called once the banner has closed. */
   closeAction?: () => void;
-  /** Called on a tap, which then closes the banner without animation. Without it, a tap slides the banner out. */
+  /** Called on a tap. The banner then closes without an animation. If omitted, a tap slides the banner out. */
   onPress?: () => void;
   label: string;
   hint: string;

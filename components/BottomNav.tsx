@@ -1,6 +1,6 @@
 import { View } from "react-native";
 
-/** Empty placeholder: the tab navigator renders the bottom navigation. */
+/** Renders an empty view, because the tab navigator already renders the bottom navigation. */
 export function BottomNav(_: { navigation?: unknown }) {
   return <View />;
 }

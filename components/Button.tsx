@@ -20,22 +20,26 @@ import { Text } from "./text/Text";
 import { getTextLanguageProps } from "./text/getTextLanguageProps";
 
 export interface ButtonProps {
+  /** Visible label. */
   value: string;
   onClick?: () => void;
   disabled?: boolean;
   /** Replaces the label with a spinner and ignores presses. */
   loader?: boolean;
-  /** Colour of the spinner. The button takes its colours from the palette. */
+  /** Colour of the spinner. The button itself uses the colours of the palette. */
   btnColor?: string;
   /** Large variant, for the main action of a screen. */
   fullWidth?: boolean;
+  /** Regular instead of bold text, for buttons with `fullWidth`. */
   lightFont?: boolean;
   border?: boolean;
   icon?: ImageSourcePropType;
   /** Per cent of the window width. */
   btnWidth?: number;
+  /** Adds horizontal padding. */
   padding?: boolean;
   noRadius?: boolean;
+  /** Sets the minimum height to 10 % of the window width. */
   height?: boolean;
   textStyle?: StyleProp<TextStyle>;
   accessibilityLabel?: string;

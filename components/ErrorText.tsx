@@ -10,7 +10,7 @@ interface ErrorTextProps {
   prefix?: string;
   /** How screen readers announce the message: "assertive" interrupts them, "polite" waits. */
   liveRegion?: "assertive" | "polite" | "none";
-  /** Can't override the colour. */
+  /** Text style. Its colour is ignored, because errors are always red. */
   style?: StyleProp<TextStyle>;
   id?: string;
 }

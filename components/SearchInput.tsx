@@ -16,8 +16,9 @@ interface SearchInputProps {
   searchKey: string;
   /** Called on every keystroke, so debounce any requests. */
   onSearch: (searchKey: string) => void;
-  /** Set this and `isClearable` if there is more to clear than the text. */
+  /** Called by the clear button. Clears the text by default. */
   onClearSearch?: () => void;
+  /** Shows the clear button. By default, it is shown if there is a text. */
   isClearable?: boolean;
   /** Called when the user presses the keyboard's search key. */
   onSubmit?: (searchKey: string) => void;

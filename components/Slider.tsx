@@ -7,7 +7,7 @@ import { useTheme } from "../theme/useTheme";
 import { PressableOpacity } from "./PressableOpacity";
 import { Text } from "./text/Text";
 
-/** Value with a label of its own. */
+/** Value that has a label below the slider. */
 interface Mark {
   value: number;
   label: string;
@@ -18,7 +18,7 @@ interface SliderProps {
   /** Accessibility label. */
   label: string;
   hint?: string;
-  /** Accessibility value, if the number alone isn't clear. */
+  /** Accessibility value. Defaults to the label of the selected mark, or the number. */
   text?: string;
   value: number;
   min?: number;
@@ -36,7 +36,7 @@ interface SliderProps {
   colour?: string;
 }
 
-/** Steps from end to end of a continuous slider, for keyboards and screen readers. */
+/** Number of steps in which keyboards and screen readers move a continuous slider from end to end. */
 const KEYBOARD_STEP_COUNT = 20;
 
 export function Slider({
@@ -63,7 +63,7 @@ export function Slider({
   const stepSize = step ?? range / KEYBOARD_STEP_COUNT;
   const toValidValue = (rawValue: number) => {
     const steppedValue = step ? Math.round((rawValue - min) / step) * step + min : rawValue;
-    return Math.min(max, Math.max(min, Number(steppedValue.toFixed(6)))); // 0.2 + 0.1 is a little more than 0.3
+    return Math.min(max, Math.max(min, Number(steppedValue.toFixed(6)))); // avoids values such as 0.30000000000000004
   };
   const shownValue = draggedValue ?? toValidValue(value);
   const percent = `${range > 0 ? ((shownValue - min) / range) * 100 : 0}%` as const;

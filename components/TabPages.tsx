@@ -10,7 +10,10 @@ interface TabPagesProps {
   onPageChange: (page: number) => void;
 }
 
-/** Tab contents that the user can also swipe between. A page mounts when it first opens, and stays mounted. */
+/**
+ * Pages of the tabs within a screen, which the user can also swipe. A page mounts when it first opens, and stays
+ * mounted.
+ */
 export function TabPages({ pages, activeIndex, onPageChange }: TabPagesProps) {
   const isMotionOff = useMotionOff();
   const scrollView = useRef<ScrollView>(null);

@@ -11,6 +11,7 @@ interface TitleProps {
   value: string;
   smallFont?: boolean;
   bigFont?: boolean;
+  /** Removes the vertical line on the left. */
   removeSideBar?: boolean;
 }
 

@@ -26,7 +26,7 @@ export function ToastBanner({ notificationMessage = "", toastType, ...frameProps
 
   const isSuccess = toastType === "success";
   const heading = t(isSuccess ? "app:success" : "app:error");
-  // White in light palettes, dark in dark ones: legible on the banner's colours in both.
+  // `white` is dark in dark palettes, so the text is legible on the banner in every palette.
   const color = colors.white;
 
   return (

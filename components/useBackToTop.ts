@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef } from "react";
 
 import { useMotionOff } from "../theme/useMotionOff";
 
-/** Scrolls to the top when the user presses the tab that is already open. */
+/** Scrolls to the top when the user presses the active tab in the bottom navigation. */
 export function useBackToTop(scrollToTop: (animated: boolean) => void) {
   const isMotionOff = useMotionOff();
   const scrollable = useRef<{ scrollToTop(): void }>(null);

@@ -5,8 +5,8 @@ import { useToastHook } from "../theme/shell/useToastHook";
 import { useReplaceThisScreen } from "./useReplaceThisScreen";
 
 /**
- * Returns a function that replaces a screen without content with its web page, or closes the screen if it has none.
- * Shows the reason only if the screen is still focused.
+ * Returns a function for screens whose content can't be shown. It replaces the screen with its web page, or closes the
+ * screen if there is no URL. If the screen is still focused, it also shows the reason as a toast.
  */
 export function useFallbackToWebPage() {
   const { isFocused } = useNavigation();

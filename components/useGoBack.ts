@@ -4,7 +4,8 @@ import { useEffect, useEffectEvent } from "react";
 import { backHandler } from "../platform/screen/backHandler";
 
 /**
- * Returns a handler for the header's back button. Also calls `onLeave` when the user presses the system's back button.
+ * Returns a handler for the header's back button. It calls `onLeave` and goes back. The system's back button calls
+ * `onLeave`, too.
  */
 export function useGoBack(onLeave: () => void) {
   const { goBack } = useNavigation();

@@ -4,9 +4,9 @@ import type { PlayStoryHandler } from "../story/StoryPlayButton";
 
 /** Props of the layout templates, which render a collection as a section of a page. */
 export interface CollectionTemplateProps {
-  /** Collection as listed by its page, without items. */
+  /** Collection without its items, as the page lists it. */
   collection?: Partial<CmsCollection>;
-  /** Same collection with its items. */
+  /** The same collection, including its items. */
   data?: Partial<CmsCollection>;
   onCardPress?: (target: { story: CmsStory | StoryItem }) => void;
   /** Plays the story's podcast episode. */

@@ -9,7 +9,7 @@ const { Item } = SkeletonPlaceholder;
 interface StorySkeletonProps {
   /** Adds a section title. */
   hasTitle?: boolean;
-  /** False for lists without a large first card. */
+  /** Set to false for lists that don't start with a large card. */
   hasLeadCard?: boolean;
   rows?: number;
 }

@@ -8,7 +8,7 @@ import { StorySkeleton } from "./StorySkeleton";
 const nothingFoundImage = require("../../src/assets/images/nothing_found.webp");
 
 interface WithStoryListStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
-  /** False for lists without a large first card. */
+  /** Set to false for lists that don't start with a large card. */
   hasLeadCard?: boolean;
 }
 

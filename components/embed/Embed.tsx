@@ -12,7 +12,7 @@ import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 import { EmbedError } from "./EmbedError";
 import { frameScript } from "./frameScript";
 
-/** Used until the page has sent its height. In browsers, pages from other origins never do. */
+/** Heights until the page has sent its own. In browsers, pages from other origins never send it. */
 const DEFAULT_HEIGHT = { html: 200, uri: 400 };
 /** Taller pages scroll inside the embed, because phones can't render much more. */
 const MAX_HEIGHT = 6000;
@@ -31,7 +31,7 @@ interface FrameProps {
   /** Accessibility label. */
   title: string;
   background?: keyof typeof backgrounds;
-  /** For the app's own pages, which report themselves when they have loaded. */
+  /** For pages that the app itself creates. They send an event when they have loaded. */
   sendsOwnEvents?: boolean;
   /** Called for all other messages from the page. */
   onPageMessage?: (message: unknown) => void;
@@ -129,8 +129,8 @@ interface EmbedProps extends FrameProps {
 }
 
 /**
- * Embeds a page of another service. While another screen is focused, the page is unmounted but keeps its space. A
- * visible page stays when the connection is lost; others load when it returns.
+ * Embeds a page of another service. While another screen is focused, the page is unmounted, but its space stays
+ * reserved. When the connection is lost, a loaded page stays visible. Other pages load when the connection returns.
  */
 export function Embed({ height, aspectRatio, initialHeight, ...frameProps }: EmbedProps) {
   const isFocused = useFocused();

@@ -18,13 +18,14 @@ export interface FaqCardProps<Item> {
   noView?: boolean;
   onView?: () => void;
   noPadding?: boolean;
+  /** White instead of grey background. */
   white?: boolean;
 }
 
 interface FaqEntry {
   id: number;
   question: string;
-  /** Paragraphs. */
+  /** One element per paragraph. */
   answer: readonly ReactNode[];
 }
 

@@ -1,7 +1,7 @@
 interface FaqText {
   id: number;
   title: string;
-  /** The English text if there is no translation. */
+  /** Same as `title` if there is no translation. */
   hindiTitle: string;
 }
 
@@ -9,7 +9,7 @@ interface FaqText {
 export interface FaqItem extends FaqText {
   description?: readonly {
     id: number;
-    /** Parts of the paragraph, without the spaces between them. Parts with `onPress` are links. */
+    /** Parts of the paragraph, which are joined with spaces. Parts with `onPress` are links. */
     subTexts: readonly (FaqText & { onPress?: () => void })[];
   }[];
 }

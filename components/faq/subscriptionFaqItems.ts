@@ -8,7 +8,7 @@ type FaqTextKey = keyof typeof english & keyof typeof hindi;
 
 const getLocalizedText = (key: FaqTextKey) => ({ en: english[key], hi: hindi[key] });
 
-/** Splits a text around the words that become a link. */
+/** Splits a text into a link and the parts before and after it. */
 function splitAtLink(key: FaqTextKey, linkText: { en: string; hi: string }, target: LinkTarget) {
   const [en, hi] = [english[key].split(linkText.en), hindi[key].split(linkText.hi)];
   const getPart = (index: 0 | 1) => ({ en: en[index]?.trim() ?? "", hi: hi[index]?.trim() ?? "" });

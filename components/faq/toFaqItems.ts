@@ -9,9 +9,7 @@ interface FaqLink {
   target: LinkTarget;
 }
 
-/**
- * Part of a paragraph. Parts are joined with a space, so the part after a link can't start with a comma or a full stop.
- */
+/** Part of a paragraph. Parts are joined with a space, so no part may start with a comma or a full stop. */
 type ParagraphPart = LocalizedText | FaqLink;
 
 export interface FaqQuestion {
@@ -29,7 +27,7 @@ const toTitles = (text: LocalizedText) =>
 const hasParts = (paragraph: LocalizedText | readonly ParagraphPart[]): paragraph is readonly ParagraphPart[] =>
   Array.isArray(paragraph);
 
-/** False for the empty part before or after a link at the edge of a text. */
+/** Returns false for the empty part that remains if a text starts or ends with a link. */
 const hasText = (part: ParagraphPart) => typeof part === "string" || !("en" in part) || Boolean(part.en || part.hi);
 
 function toSubText(part: ParagraphPart, index: number) {

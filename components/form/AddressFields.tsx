@@ -99,6 +99,7 @@ interface AddressFieldsProps
   extends
     Partial<Record<keyof typeof contactInputs | keyof typeof addressInputs, Field>>,
     Pick<SectionProps, "editable" | "staticLabel"> {
+  /** Field for the Indian state. */
   state: ReturnType<typeof useAddressStateSelect>;
   defaultAddress?: { value: boolean; onChange: () => void };
 }

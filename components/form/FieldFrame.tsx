@@ -16,10 +16,11 @@ import { useToggleAnimation } from "./useToggleAnimation";
 export interface FieldBaseProps {
   label: string;
   error?: string | null;
-  /** Screen readers announce the error of another field instead. */
+  /** Screen readers skip this error, because they only announce the first one in the form. */
   isErrorSilent?: boolean;
+  /** Shows a check icon, unless there is an error. */
   success?: boolean | string;
-  /** For fields on a panel with its own background colour. */
+  /** For fields on a coloured panel. Adapts the label's background and position. */
   leftAllign?: boolean;
   alignError?: "left" | "center" | "right";
   /** Reduces the space above the field. */

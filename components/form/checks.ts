@@ -9,7 +9,7 @@ export const createEmailCheck = (message: string) => (text: string) => (validate
 
 export const checkMobile = (text: string) => (mobileReg.test(text) ? "" : "Invalid mobile number");
 
-/** Doesn't check the length, which only the member service knows. */
+/** Doesn't check the length, which the member service defines. */
 export const checkCode = (text: string) => (isValidNumber(text) ? "" : "Please enter a valid OTP");
 
 export const checkPassword = (text: string) => (isEmptySpace(text) ? "" : "Spaces are not allowed in password");
@@ -26,5 +26,5 @@ export const checkPasswordConfirmation = (text: string, { password }: { password
 
 export const isNumeric = (text: string) => !Number.isNaN(Number(text));
 
-/** Accepts incomplete numbers, too, so that the user can type them. */
+/** Also accepts fewer digits than `maxLength`, because the user is still typing. */
 export const isDigits = (text: string, maxLength: number) => text.length <= maxLength && /^\d*$/.test(text.trim());

@@ -3,11 +3,14 @@ import { useState } from "react";
 import { INDIAN_STATE_LIST } from "../../data/config/indianStates";
 import type { Field } from "./useForm";
 
-/** State of an address, selected from a searchable list. */
+/** Manages the selection of an Indian state from a searchable list. */
 export function useAddressStateSelect(state: Field) {
   const [showSelectState, setShowSelectState] = useState(false);
   const [searchKey, setSearchKey] = useState("");
-  /** Cleared when the list opens: it shows all states, although the search field keeps its text. */
+  /**
+   * Filters the list of states. Cleared when the list opens, so that it shows all states, although the search field
+   * keeps its text.
+   */
   const [filterText, setFilterText] = useState("");
   const search = (text: string) => {
     setSearchKey(text);

@@ -3,8 +3,8 @@ import { connectivity } from "../../platform/network/connectivity";
 import { useToastHook } from "../../theme/shell/useToastHook";
 
 /**
- * Returns a function that shows an error toast: the service's message if there is one, otherwise a default, or that the
- * device is offline.
+ * Returns a function that shows an error toast with the message of the service. Without a message, the toast shows
+ * `defaultMessage`, or that the device is offline.
  */
 export function useFailureToast() {
   const { errorToast } = useToastHook();

@@ -9,11 +9,11 @@ interface FieldRules {
   /** Error for an empty field. Without it, the field is optional. */
   required?: string;
   /**
-   * Returns an error for a text that isn't empty, or "" if it is valid. `values` contains all values as they are
-   * submitted.
+   * Returns an error for the text, or "" if it is valid. Isn't called for an empty field. `values` contains the values
+   * of all fields, trimmed as for a submit.
    */
   check?(text: string, values: Readonly<Record<string, Value>>): string;
-  /** Returns false to reject what the user has typed. */
+  /** Returns false to reject a change, so that the field keeps its previous text. */
   accepts?(text: string): boolean;
   /** Keeps spaces at the start and end, which other fields trim. */
   isPassword?: boolean;
@@ -38,7 +38,7 @@ export interface Field<ValueType extends Value = string> extends Pick<
 > {
   value: ValueType;
   error: string;
-  /** Screen readers announce the error of another field instead. */
+  /** Screen readers skip this error, because they only announce the first one in the form. */
   isErrorSilent: boolean;
   onChange(change: ValueType | { target: { value: ValueType } }): void;
   onBlur(): void;
@@ -54,9 +54,9 @@ export interface SubmitErrors<Name extends string> {
 interface FormOptions<Rules> {
   /** Rules of the fields, in their order on the screen. */
   fields: Rules;
-  /** Fields that the form currently shows, if these aren't all. */
+  /** Fields that the form currently shows. Defaults to all. */
   activeFields?: readonly (keyof Rules & string)[];
-  /** Initial values. When the record changes later, only its changed fields replace what the user has typed. */
+  /** Initial values. If some of them change later, only the changed ones replace what the user has typed. */
   prefilledValues?: { readonly [Name in keyof Rules]?: FieldValue<Rules[Name]> };
   /** Called with the valid values. Further submits are ignored until its promise settles. */
   onSubmit?(values: { [Name in keyof Rules]: FieldValue<Rules[Name]> }): Promise<SubmitErrors<
@@ -125,11 +125,11 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     if (typeof value !== "string") return "";
     return (value ? check?.(value, values) : required) ?? "";
   }
-  /** Spaces alone aren't an error yet, because the user may go on typing. */
+  /** Doesn't treat a text of spaces as empty, because the user may still be typing. */
   const getShownError = (name: Name) =>
     state[name].serverError || (state[name].isValidated ? validateField(name, values[name] || state[name].value) : "");
 
-  /** Shows all errors, focuses the first invalid field and returns true if there are none. */
+  /** Shows all errors and focuses the first invalid field. Returns true if all fields are valid. */
   function validate() {
     const invalidNames = activeNames.filter((name) => validateField(name, values[name]));
     updateFields((name, { value }) =>
@@ -214,7 +214,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     submit,
     validate,
     setErrors,
-    /** Replaces values and clears all errors. Without values, empties the form. */
+    /** Replaces the values and clears all errors. Without an argument, clears the form. */
     reset(newValues: Partial<Values> = defaultValues as Values) {
       setFieldValues(newValues);
       setCommonError("");

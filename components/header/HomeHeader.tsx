@@ -25,13 +25,16 @@ export interface HomeHeaderProps {
   noBorder?: boolean;
   onShare?: () => void;
   handleReadermode?: () => void;
+  /** Shows a button for the font size, which calls `setFont`. */
   font?: boolean;
   setFont?: () => void;
   onBookmark?: () => void;
   isBookmarked?: boolean;
+  /** Shows a search button. */
   search?: boolean;
   /** Shows a settings button instead of the call to action. */
   menu?: boolean;
+  /** Shows the button from `useCallToAction`. This is the default. */
   showCTA?: boolean;
   /** Shows a button that opens the accessibility tutorial. */
   accessibility?: boolean;
@@ -112,7 +115,7 @@ function CallToAction({ navigate }: { navigate: NavigateFunction }) {
       btnColor={colors.ACCENT.accent11}
       loader={isLoading}
       accessibilityHint={`opens up ${text} page`}
-      // Keeps an earlier plans screen and the screens above it open.
+      // Opens a new screen, instead of returning to an open one with the same name.
       onClick={() => navigate(route, undefined, { pop: false })}
     />
   );

@@ -12,7 +12,7 @@ const logosByLanguage = {
 interface LogoProps {
   language: Language;
   height: number;
-  /** For a background that doesn't follow the palette. */
+  /** Whether the background is dark. Defaults to the current palette. */
   isOnDark?: boolean;
 }
 

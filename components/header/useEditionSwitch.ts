@@ -12,7 +12,7 @@ export function useEditionSwitch() {
   const isOnline = useOnline();
 
   return {
-    /** Follows the language until the user selects an edition. */
+    /** Matches the app's language until the user selects an edition. */
     edition: chosenAppearance.useValue().productMode ?? editions[language].product,
 
     handleOptionPress(edition: Edition) {

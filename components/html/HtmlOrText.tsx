@@ -6,7 +6,7 @@ import { HtmlText } from "./HtmlText";
 
 const blockTagPattern = /<(p|br|div|ul|ol|li|blockquote|h\d)\b/i;
 
-/** Plain text counts as HTML as soon as it contains a link or an entity. */
+/** Keeps the line breaks of plain text that contains a link or an entity, and is therefore parsed as HTML. */
 const convertLineBreaks = (html: string) => (blockTagPattern.test(html) ? html : html.replaceAll("\n", "<br>"));
 
 /** Renders HTML, or plain text with its line breaks. */

@@ -12,7 +12,7 @@ type FontStyle = TextStyle & { fontFamily: string; fontSize: number };
 
 export interface HtmlStyles {
   text: FontStyle;
-  /** Font family for bold text: phones need a separate font for each weight. */
+  /** Phones need a separate font family for each weight. */
   boldFontFamily: string;
   heading: FontStyle;
   /** Overrides `text` for links. */
@@ -32,7 +32,7 @@ interface HtmlTextProps {
 
 type BlockProps = Omit<HtmlTextProps, "html"> & { block: HtmlBlock };
 
-/** Returns a larger line height than usual, for long texts. Hindi needs the most. */
+/** Returns a line height for long texts, which is larger than that of other texts. Hindi needs even more. */
 const getReadingLineHeight = (fontSize: number, hasHindi: boolean) => Math.round(fontSize * (hasHindi ? 1.78 : 1.62));
 
 function InlineText({
@@ -95,7 +95,7 @@ function Block({ block, htmlStyles, onLinkPress }: BlockProps) {
     );
   if (kind !== "item") return content;
   return (
-    // Screen readers read marker and text together, unless there are links that must be reachable.
+    // Groups marker and text for screen readers. Items with links aren't grouped, so that the links can be focused.
     <View
       accessible={!onLinkPress || !runs.some(({ href }) => href)}
       style={[styles.row, { paddingLeft: space.sm + (depth - 1) * space.lg }]}

@@ -25,11 +25,11 @@ export interface HtmlBlock extends Partial<ListItem> {
   runs: readonly TextRun[];
 }
 
-/** Formatting that the open tags give to the text inside them. */
+/** Formatting of the text inside the currently open tags. */
 interface TextContext extends Pick<HtmlBlock, "kind"> {
   format: Omit<TextRun, "text">;
   isHidden: boolean;
-  /** Superscript or subscript characters that replace `plainDigits`. */
+  /** Superscript or subscript digits, in the order of `plainDigits`. */
   scriptDigits?: string;
   list?: { isNumbered: boolean; lastNumber: number; depth: number };
   item?: ListItem;
@@ -41,7 +41,7 @@ const splitNames = (names: string) => names.split(" ");
 const mapTags = <Value>(names: string, value: Value) =>
   Object.fromEntries(splitNames(names).map((name) => [name, value]));
 
-/** Tags that are in none of these tables are ignored, and their text is kept. */
+/** Format by tag. Tags that appear in none of the tables below are ignored, but their text is kept. */
 const formatsByTag = {
   ...mapTags("b strong", { bold: true }),
   ...mapTags("i em cite", { italic: true }),
@@ -55,7 +55,7 @@ const blockTags = new Set([
   ...Object.keys(blockKindsByTag),
   ...splitNames("p div section article ul ol li pre table tr figure figcaption hr"),
 ]);
-/** Tags whose content isn't text to read, such as scripts and form controls. */
+/** Tags whose content is left out, such as scripts and form controls. */
 const skippedTags = new Set(
   splitNames("script style template noscript title textarea select button iframe object svg math audio video"),
 );
@@ -74,7 +74,7 @@ const hasSameFormat = (run: TextRun, format: Omit<TextRun, "text">) =>
   run.strikethrough === format.strikethrough &&
   run.href === format.href;
 
-/** Parses untrusted HTML into blocks of text. Never runs or loads anything from it. */
+/** Parses untrusted HTML into blocks of text. Never runs scripts or loads resources. */
 export function parseHtml(html: string): readonly HtmlBlock[] {
   const blocks: HtmlBlock[] = [];
   let runs: TextRun[] = [];

@@ -1,6 +1,6 @@
 import { BASE_URL } from "../../data/config/settings";
 
-/** Returns the URL that a link opens, or undefined for an anchor in the same text. */
+/** Returns the URL that a link opens, or undefined for a link within the same text. */
 export function resolveHref(href: string | undefined): string | undefined {
   const link = href?.trim();
   if (!link || link.startsWith("#")) return undefined;

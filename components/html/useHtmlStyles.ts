@@ -6,12 +6,13 @@ import { useTheme } from "../../theme/useTheme";
 import type { HtmlStyles } from "./HtmlText";
 
 interface HtmlStyleOptions {
+  /** Font size of normal text. */
   text: Level;
-  /** These default to `text`. */
+  // These font sizes default to `text`.
   link?: Level;
   item?: Level;
   heading?: Level;
-  /** White text, for a dark background that doesn't follow the palette. */
+  /** White text, for a background that is dark in every palette. */
   dark?: boolean;
 }
 

@@ -37,6 +37,7 @@ interface LongListProps<Item> extends Pick<FlatListProps<Item>, ForwardedProps> 
   header?: ReactElement | null;
   /** Shown below the last row. */
   footer?: ReactElement | null;
+  /** True while a pull-to-refresh is pending. */
   isRefresh?: boolean;
   /** Omit this for a list without pull-to-refresh. */
   onRefresh?: () => void;

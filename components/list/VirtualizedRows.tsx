@@ -49,8 +49,9 @@ interface VirtualizedRowsProps<Row> {
   rows: readonly Row[];
   keyExtractor: (row: Row) => Key;
   renderRow: (row: Row) => ReactNode;
-  /** View above the first row, and the number of the page's children above the rows. */
+  /** View directly above the first row, used to measure the position of the rows. */
   headerRef: RefObject<View | null>;
+  /** Number of the page's children above the rows. */
   childCountAbove: number;
   /**
    * Row in which the user is typing, or "above" for an input above the list. That row stays rendered and keeps its
@@ -80,7 +81,7 @@ export function VirtualizedRows<Row>({
     headerRef.current?.measureInWindow((_x, y, _width, height) => {
       const rowHeights = rows.map((row) => measuredHeights.get(keyExtractor(row)) ?? ESTIMATED_ROW_HEIGHT);
       const { range, middleRow } = getVisibleRows(rowHeights, y + height, screenHeight);
-      // Low priority is enough: these rows are still off the screen.
+      // These rows are still off the screen, so they can render with low priority.
       startTransition(() =>
         setRange((current) => (current[0] === range[0] && current[1] === range[1] ? current : range)),
       );

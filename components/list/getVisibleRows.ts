@@ -1,4 +1,4 @@
-/** Number of screens above and below the visible one whose rows are rendered, too. */
+/** Rows are rendered up to this distance above and below the screen, in screen heights. */
 const MARGIN_SCREENS = 2;
 
 interface VisibleRows {

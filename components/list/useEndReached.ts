@@ -6,8 +6,8 @@ const END_THRESHOLD = 1.2;
 /** Minimum time before further scrolling requests a failed page again. */
 const RETRY_DELAY_MS = 2000;
 /**
- * If `FlatList` has rendered none of the new rows by then, it reports no new content size, so the end is checked
- * without it.
+ * Time after which the end is checked even without a new content size. `FlatList` reports none if it hasn't rendered
+ * any of the new rows.
  */
 const RENDER_TIMEOUT_MS = 500;
 
@@ -29,7 +29,10 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
     isLastRowMounted: false,
     requestedAt: 0,
   });
-  /** Number of rows when the end was last found to be near. New rows have to be measured first. */
+  /**
+   * Number of rows while the end of the list is near, otherwise null. If `rowCount` has changed since, the new rows
+   * must be measured first.
+   */
   const [rowCountNearEnd, setRowCountNearEnd] = useState<number | null>(null);
 
   const loadMore = useEffectEvent(() => {
@@ -45,8 +48,7 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
   const updateScrollState = (change: Partial<typeof scrollState.current>) => {
     const { viewportHeight, contentHeight, offset, isLastRowMounted } = Object.assign(scrollState.current, change);
     const remainingHeight = contentHeight - offset - viewportHeight;
-    // `FlatList` may not have rendered its last row yet. At the very end of what is rendered, load the next page
-    // anyway.
+    // If `FlatList` hasn't rendered its last row yet, load the next page only at the very end of the rendered rows.
     const isNearEnd = isLastRowMounted
       ? remainingHeight < viewportHeight * END_THRESHOLD
       : offset > 0 && remainingHeight < 2;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { LoopingAnimation } from "../../platform/screen/LoopingAnimation";
 import { useMotionOff } from "../../theme/useMotionOff";
 
-/** `path` contains the vertical positions of an animated dot, relative to its size. */
+/** `path` contains the vertical positions that a dot moves through, as multiples of its size. */
 const dots = [
   { colour: "#df4a2a", path: [0, 0.7, 0, -0.7, 0] },
   { colour: "#f3a72f", path: [0, -0.7, 0, 0.7, 0] },

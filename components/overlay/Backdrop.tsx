@@ -4,7 +4,7 @@ interface BackdropProps {
   progress: Animated.Value;
   color?: string;
   onPress?: () => void;
-  /** Without a label, screen readers and the keyboard skip the backdrop: they have other ways to close the layer. */
+  /** Without a label, screen readers and keyboards skip the backdrop. Their users can close the layer in other ways. */
   accessibilityLabel?: string;
   accessibilityHint?: string;
 }

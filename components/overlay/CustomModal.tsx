@@ -20,17 +20,17 @@ export interface DialogToast {
 
 interface DialogProps extends DialogToast, PropsWithChildren {
   /**
-   * Called for a swipe down, a press on the backdrop and the system's back button. The latter two can have callbacks of
-   * their own.
+   * Called for a swipe down, a press on the backdrop and the system's back button. `onBackDropPress` and
+   * `onBackButtonPress` replace it for the latter two.
    */
   closeCallback?: () => void;
   onBackDropPress?: () => void;
   onBackButtonPress?: () => void;
-  /** Only the dialog's content can close it. */
+  /** Disables the swipe, the backdrop and the back button, so that only the content can close the dialog. */
   noScroll?: boolean;
   /** Distance from the top of the screen. Shrinks if the dialog doesn't fit. */
   top?: DimensionValue;
-  /** Scroll views in the dialog take a swipe before it can close the dialog. */
+  /** A swipe on a scroll view in the dialog scrolls the view instead of closing the dialog. */
   propagateSwipe?: boolean;
   avoidKeyboard?: boolean;
 }

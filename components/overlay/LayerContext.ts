@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** Tells a layer's content to start its exit animation, which ends with a call of `onExited`. */
+/** When `isOpen` turns false, the content of the layer starts its exit animation, then calls `onExited`. */
 export const LayerContext = createContext({ isOpen: true, onExited: () => undefined as void });

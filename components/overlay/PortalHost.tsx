@@ -12,7 +12,7 @@ function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer
   const [layer, ...layersAbove] = layers;
   if (!layer) return children;
   const { id, isOpen, content } = layer;
-  // An empty layer would block all touches, so remove it.
+  // Removes the layer, because an empty layer would block all touches.
   const onError = (error: unknown) => {
     reportCrash(error);
     layer.onBack?.();

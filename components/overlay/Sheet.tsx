@@ -28,7 +28,7 @@ interface SheetContentProps extends PropsWithChildren {
   hasOwnScroll?: boolean;
   /** Always uses the maximum height. */
   isTall?: boolean;
-  /** Dark background that doesn't follow the palette. The title turns white. */
+  /** Background colour that is dark in every palette. The title turns white. */
   background?: string;
 }
 

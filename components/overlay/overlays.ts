@@ -10,7 +10,7 @@ export interface Layer {
   content: ReactNode;
   /** False during the exit animation. */
   isOpen: boolean;
-  /** Called for the system's back button. Undefined if that can't close the layer. */
+  /** Called for the system's back button. Undefined if the button can't close the layer. */
   onBack?: () => void;
 }
 
@@ -24,7 +24,7 @@ function setLayers(next: readonly Layer[]) {
 
 const hasContent = ({ isOpen, content }: Layer) => isOpen || content !== null;
 
-/** Store of the open layers, in the order in which they opened. */
+/** Holds the open layers, in the order in which they opened. */
 export const overlays = {
   get: () => layers,
   subscribe,
@@ -38,7 +38,7 @@ export const overlays = {
     );
   },
 
-  /** Keeps the content until the exit animation has ended. */
+  /** Starts the exit animation. The content stays mounted until it has ended. */
   hide(id: string) {
     if (layers.some((layer) => layer.id === id && layer.isOpen))
       setLayers(layers.map((layer) => (layer.id === id ? { ...layer, isOpen: false, onBack: undefined } : layer)));
@@ -52,7 +52,10 @@ export const overlays = {
     for (const { isOpen, onBack } of [...layers].reverse()) if (isOpen) onBack?.();
   },
 
-  /** Keeps an emptied layer while others are open above it: they are rendered inside it and would remount. */
+  /**
+   * Removes the content of a closed layer. The empty layer stays while others are open above it: they are nested in it
+   * and would remount.
+   */
   remove(id: string) {
     const updatedLayers = layers.map((layer) =>
       layer.id === id && !layer.isOpen ? { ...layer, content: null } : layer,

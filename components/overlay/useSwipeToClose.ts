@@ -7,7 +7,7 @@ import { useMotionOff } from "../../theme/useMotionOff";
 interface SwipeToCloseOptions {
   /** Called after a swipe down. Without it, the content can't be dragged. */
   onClose?: () => void;
-  /** Takes swipes before the scroll views in the content. */
+  /** Handles swipes down before the scroll views in the content can. */
   capturesGesture?: boolean;
 }
 
@@ -31,7 +31,7 @@ export function useSwipeToClose({ onClose, capturesGesture = false }: SwipeToClo
     onPanResponderRelease: (_, { dy, vy }) => {
       const shouldClose = dy > 110 || (dy > 20 && vy > 0.5);
       if (shouldClose) onClose?.();
-      // When closing, the exit animation starts where the drag ended, so reset the offset later.
+      // The exit animation starts where the drag ended, so the offset is only reset after it.
       Animated.sequence([Animated.delay(shouldClose ? 220 : 0), createResetAnimation()]).start();
     },
     onPanResponderTerminate: () => createResetAnimation().start(),

@@ -54,7 +54,7 @@ export function ArticlePaywall({
     onClose();
     navigate("Auth", returnTo);
   };
-  // For users whose subscription belongs to another account.
+  // Lets users switch to another account that has a subscription.
   const { onLogout, logoutLoader } = useLogoutHook({ onLogoutSuccess: openLogin });
 
   const goBack = onGoback && (() => void reportPaywallClosed().then(onGoback));

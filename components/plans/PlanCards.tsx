@@ -86,7 +86,7 @@ function Benefit({ image, darkImage, title, hindiTitle, isAvailable }: PlanBenef
 
 interface PlanCardsProps {
   kind: OfferedPlanKind;
-  /** Shows a spinner on this plan. */
+  /** Id of the plan whose card shows a spinner. */
   pendingPlanId: string;
   onSelect: (plan: PlanConfig) => void;
 }

@@ -42,7 +42,7 @@ export function usePlanSelection({ kind, returnTo, onContinue, onOpenPayment }: 
 
   const openPayment = (payment: Payment) => {
     onOpenPayment?.();
-    navigate("SubsPaymentDetail", payment, { pop: false }); // an earlier payment and the screens above it stay open
+    navigate("SubsPaymentDetail", payment, { pop: false }); // opens a second payment screen, instead of returning to an open one
   };
 
   async function continueWithPlan({ planId, name }: PlanConfig, shouldContinue: () => boolean) {
@@ -64,7 +64,7 @@ export function usePlanSelection({ kind, returnTo, onContinue, onOpenPayment }: 
 
   const closeConfirmation = () => setConfirmation(null);
   return {
-    /** Plan that the user has selected, while the app checks it. */
+    /** Id of the selected plan while the app checks whether the user can buy it. */
     pendingPlanId,
     selectPlan(plan: PlanConfig) {
       if (pendingPlanId) return;
@@ -81,7 +81,7 @@ export function usePlanSelection({ kind, returnTo, onContinue, onOpenPayment }: 
         if (isLatest()) setPendingPlanId("");
       });
     },
-    /** Call this when the user closes the plans. */
+    /** Call this when the user closes the list of plans. */
     cancelSelection() {
       latestSelection.current = null;
       setPendingPlanId("");

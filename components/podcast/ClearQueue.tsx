@@ -12,7 +12,7 @@ import { Text } from "../text/Text";
 export interface ClearQueueProps {
   /** Texts of the confirmation dialog. */
   confirmation: { subTitle: string; confirmText: string };
-  /** For a dark background that doesn't follow the palette. */
+  /** For a background that is dark in every palette. */
   dark?: boolean;
 }
 

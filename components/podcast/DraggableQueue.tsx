@@ -29,15 +29,15 @@ interface DraggableQueueProps {
   /** Texts of the dialog before the queue is cleared. */
   clearConfirmation: ClearQueueProps["confirmation"];
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
-  /** For a dark background that doesn't follow the palette. */
+  /** For a background that is dark in every palette. */
   dark?: boolean;
   /** Scrolls with the rows. Also shown if the queue is empty. */
   header?: ReactElement;
 }
 
 /**
- * Delay before `onDragEnd`. When a drag starts, the list takes the touch from the handle, which fires `onPressOut`;
- * without the delay, that would cancel the drag.
+ * Delay between `onPressOut` and `onDragEnd`. When a drag starts, the list takes over the touch from the handle, so the
+ * handle fires `onPressOut`. Without the delay, this would end the drag.
  */
 const DRAG_END_DELAY_MS = 50;
 
@@ -72,7 +72,7 @@ export function DraggableQueue({
     onUpdatePlaylistOrder(moveItem(list, from, to).map(({ id }) => id));
     announce(t("player:movedTo", { place: to + 1, all: list.length }));
   };
-  /** Reads the current queue, because rows don't re-render when others change. */
+  /** Reads the current queue: a row doesn't re-render when other rows move, so its `index` can be outdated. */
   const moveTrackBy = (track: PlayerTrack, offset: number) => {
     const list = draggableQueueList.get();
     const index = list.findIndex(({ id }) => id === track.id);

@@ -10,7 +10,7 @@ interface EpisodeRequest {
 export interface EpisodeActions {
   onPlayIconClick: (options: EpisodeRequest & { seekTo?: number; callback?: () => void }) => void;
   onAddToQueue: (options: EpisodeRequest) => void;
-  /** Removes the episode from the queue. If it is playing, it continues. */
+  /** Removes the episode from the queue, but doesn't stop it if it is playing. */
   onRemoveEpisode: (episodeId: string) => void;
   /** Screen that opens after a login. */
   returnTo: RouteNavigation;

@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 interface EpisodeControlsRowProps extends PropsWithChildren {
-  /** Wraps to its own line if its text is long. */
+  /** Moves to a line of its own if its text is long. */
   playButton: ReactNode;
 }
 

@@ -18,7 +18,7 @@ interface EpisodeFrameProps extends PropsWithChildren {
   index?: number;
   titleVariant: TextVariant;
   aboveTitle?: ReactNode;
-  /** For a dark background that doesn't follow the palette. */
+  /** For a background that is dark in every palette. */
   dark?: boolean;
   /** Accessibility label of the whole episode. */
   label: string;

@@ -17,7 +17,7 @@ import { getEpisodeDate, formatEpisodeLength } from "./episodeDetails";
 interface EpisodeRowCardProps extends PropsWithChildren {
   episodeInfo: HistoryEntry | PlayerTrack | DownloadRecord;
   index?: number;
-  /** For a dark background that doesn't follow the palette. */
+  /** For a background that is dark in every palette. */
   dark?: boolean;
   hideBorderBottom?: boolean;
   onCardPress: () => void;

@@ -20,12 +20,13 @@ interface PodcastPlayButtonProps {
   episodeInfo?: Partial<PodcastEpisode>;
   /** Plays or pauses the episode. */
   onPlayIconClick?: (options: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
-  /** For a dark background that doesn't follow the palette. */
+  /** For a background that is dark in every palette. */
   dark?: boolean;
   /** Shows only the icon, for story cards. */
   isStoryCard?: boolean;
   /**
-   * For a button on an image: white icons on a dark circle, but no icon until the episode plays. Needs `isStoryCard`.
+   * For a button on an image: white icons on a dark circle. There is no icon unless the episode is playing, loading or
+   * completed. Needs `isStoryCard`.
    */
   isIcon?: boolean;
 }

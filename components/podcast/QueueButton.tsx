@@ -15,7 +15,7 @@ interface QueueButtonProps {
   episodeInfo: Partial<PodcastEpisode>;
   onAddToQueue: (episode: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
   onRemove: (episodeId: string) => void;
-  /** The playing episode can't be removed. */
+  /** Prevents the user from removing the episode that is playing. */
   keepsCurrent?: boolean;
 }
 

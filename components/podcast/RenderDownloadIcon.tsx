@@ -20,9 +20,9 @@ import { ProgressRing } from "./ProgressRing";
 interface RenderDownloadIconProps {
   episodeId: string;
   episodeInfo: Partial<PodcastEpisode>;
-  /** For the list of downloads: hidden unless the download is unfinished. */
+  /** For the list of downloads. Hides the button once the download is complete. */
   isDownloadPage?: boolean;
-  /** For a dark background that doesn't follow the palette. */
+  /** For a background that is dark in every palette. */
   dark?: boolean;
   /** Screen that opens after a login. */
   returnTo?: RouteNavigation;

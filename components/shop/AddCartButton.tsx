@@ -11,11 +11,14 @@ interface AddCartButtonProps {
   name: string;
   cartItem: { id: string; quantity: number };
   onUpdateQuantity: (change: { lineItemId: string; quantity: number }) => void;
-  /** True until the store has confirmed the quantity. */
+  /** True until the shop service has confirmed the quantity. */
   isAddUpdateCartLoader?: boolean;
 }
 
-/** Quantity of a product in the cart, with buttons to change it. They work while earlier changes are still pending. */
+/**
+ * Quantity of a product in the cart, with buttons to change it. The buttons also work while an earlier change is
+ * pending.
+ */
 export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCartLoader = false }: AddCartButtonProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

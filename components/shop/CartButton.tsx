@@ -17,7 +17,9 @@ interface CartButtonProps {
   loader?: boolean;
   selectedVariant?: StoreVariant;
   hideIcon?: boolean;
-  /** A press opens the variant selector, so the button works even if this variant is unavailable. */
+  /**
+   * Set this if a press opens the variant selector. The button then also works if the current variant is unavailable.
+   */
   opensVariantSelector?: boolean;
 }
 

@@ -11,7 +11,7 @@ interface CartControlProps {
   hideIcon?: boolean;
 }
 
-/** Button that adds a variant to the cart, then shows its quantity there. */
+/** Button that adds a variant to the cart. Once the variant is in the cart, shows its quantity instead. */
 export function CartControl({ name, variant, onAddToCart, onUpdateQuantity, hideIcon }: CartControlProps) {
   const { cartItem, loader } = useCartLineHook(variant?.id);
   return cartItem ? (

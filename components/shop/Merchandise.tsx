@@ -8,7 +8,9 @@ import { Button } from "../Button";
 import { Text } from "../text/Text";
 import { ProductRow } from "./ProductRow";
 
-/** Products of the merchandise store, for pages with a horizontal padding of `space.lg`. Hidden if there are none. */
+/**
+ * Products of the shop, for pages with a horizontal padding of `space.lg`. Renders nothing if there are no products.
+ */
 export function Merchandise() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

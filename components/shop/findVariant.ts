@@ -1,6 +1,6 @@
 import type { StoreProduct, StoreVariant } from "../../data/records/shop";
 
-/** Title that the platform gives the only variant of a product without options. */
+/** If a product has no options, the shop service gives its only variant this title. */
 export const DEFAULT_VARIANT_TITLE = "Default Title";
 
 export const hasVariants = ({ variants }: Pick<StoreProduct, "variants">) =>

@@ -20,7 +20,7 @@ interface HeroStoryCardProps {
   onCardPress?: () => void;
   onPlay?: PlayStoryHandler;
   noBorder?: boolean;
-  /** For horizontal scroll views: the image stays above the text in landscape. */
+  /** Keeps the image above the text in landscape, for cards in a horizontal scroll view. */
   scroll?: boolean;
   /** First card of the page, which has a larger heading. */
   isFirst?: boolean;

@@ -20,7 +20,7 @@ interface ListStoryCardProps {
   story?: Partial<CmsStory>;
   onCardPress?: () => void;
   onPlay?: PlayStoryHandler;
-  /** Screen readers announce this before the heading, instead of an action after it. */
+  /** Screen readers announce this before the heading. It replaces the words "Listen … more" after the heading. */
   accessibilityPrefix?: string;
   showSection?: boolean;
   /** Makes the section name a separate button. */

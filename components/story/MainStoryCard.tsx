@@ -35,7 +35,7 @@ interface MainStoryCardProps {
   /** For containers that have padding of their own. */
   noPadding?: boolean;
   noBorder?: boolean;
-  /** Adds padding beside the text, but not beside the image. */
+  /** Adds horizontal padding to the text, but not to the image. */
   paddingHorizontal?: boolean;
   /** Shows the whole description instead of an excerpt. */
   noSlice?: boolean;
@@ -126,7 +126,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
               <HtmlOrText
                 html={excerpt.text}
                 htmlStyles={htmlStyles}
-                // Links work on the screen that the card opens: pressables must not be nested.
+                // Pressables must not be nested, so links only work on the screen that the card opens.
                 onLinkPress={onPress ? undefined : (url) => void onOpenUrl({ url, navigation })}
               />
               {excerpt.hasMore ? (

@@ -12,7 +12,7 @@ interface StoryHeroImageCardProps {
   story?: Partial<CmsStory>;
   /** Must include a size or an aspect ratio, so that the layout doesn't shift when the image loads. */
   style?: StyleProp<ImageStyle>;
-  /** Cards may show a different image than the story page. */
+  /** Selects the image for the story page, which can differ from the image for cards. */
   isStoryPage?: boolean;
   customUrl?: string;
   /** Loads the image with high priority. */

@@ -31,7 +31,7 @@ export function StoryPlayButton({ story, onPlay }: StoryPlayButtonProps) {
   ) : null;
 }
 
-/** The store has the episode's details only if the app has already fetched them. */
+/** Passes on the episode's details if an earlier request has stored them. */
 function EpisodeButton({ episodeId, title, onPress }: { episodeId: string; title: string; onPress: () => void }) {
   const { data: episode } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_PODCAST_EPISODES_DETAIL_API",

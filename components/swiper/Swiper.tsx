@@ -19,7 +19,7 @@ import { pageIndicators } from "./pageIndicators";
 import { useAutoplay } from "./useAutoplay";
 
 export interface SwiperHandle {
-  /** Scrolls to a page, which immediately counts as the current one. */
+  /** Scrolls to a page. Calls `onPageChange` immediately, before the scroll has ended. */
   goToPage(page: number): void;
 }
 
@@ -28,8 +28,9 @@ interface SwiperProps extends PropsWithChildren {
   onPageChange?: (page: number) => void;
   /** Makes each page as wide as the swiper. */
   isFullWidth?: boolean;
-  /** Page width, and the gap between pages, in points. A page is never wider than the swiper. */
+  /** Width of a page in points. A page is never wider than the swiper. */
   width?: number;
+  /** Gap between pages in points. */
   gap?: number;
   /** Shown below the pages if there are several. */
   indicator?: keyof typeof pageIndicators;
@@ -65,11 +66,14 @@ export function Swiper({
   const [page, setPage] = useState(0);
   const [furthestPage, setFurthestPage] = useState(0);
   /**
-   * Page stride that the scroll offset was last aligned to. After a rotation, scroll events are ignored until it is
-   * aligned again.
+   * Value of `stride` when the scroll offset was last set to the start of a page. A rotation changes `stride`. Scroll
+   * events are then ignored until the offset has been adjusted.
    */
   const alignedStride = useRef(0);
-  /** Target of a programmatic scroll, and the distance left. Pages that it passes don't trigger `onPageChange`. */
+  /**
+   * Target page of a programmatic scroll, and the remaining distance in pages. The pages in between don't trigger
+   * `onPageChange`.
+   */
   const scrollTarget = useRef<{ page: number; distance: number }>(null);
 
   const changePage = (nextPage: number) => {
@@ -92,7 +96,7 @@ export function Swiper({
     scrollView.current?.scrollTo({ x: page * stride, animated: false });
   };
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // After a rotation the scroll view clamps its offset, which isn't a scroll by the user.
+    // Ignores events after a rotation, when the scroll view changes its offset without a scroll by the user.
     const isResized = Math.abs(nativeEvent.layoutMeasurement.width - ownWidth) > 1;
     if (alignedStride.current !== stride || isResized) return;
     const scrolledPage = nativeEvent.contentOffset.x / stride;
@@ -100,7 +104,7 @@ export function Swiper({
     if (scrollTarget.current) {
       const distance = Math.abs(scrolledPage - scrollTarget.current.page);
       const isApproaching = distance > 0.01 && distance <= scrollTarget.current.distance;
-      // If the distance grows, the user has taken over.
+      // If the distance grows, the user is swiping to another page.
       scrollTarget.current = isApproaching ? { ...scrollTarget.current, distance } : null;
       if (isApproaching) return;
     }

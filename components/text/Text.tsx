@@ -14,8 +14,8 @@ import { getLineHeightStyle } from "./lineHeight";
 type FontFace = Weight | "reading";
 type FixedTextVariant = `${FontFace}.${Level}`;
 /**
- * A weight, or "reading" for the font of stories, and a size. A named size such as "note" follows the user's text size;
- * a level such as "h7" doesn't.
+ * Font and size, such as "bold.note" or "reading.h7". The font is a weight, or "reading" for the font of stories. Named
+ * sizes such as "note" depend on the user's text size setting. Levels such as "h7" don't.
  */
 export type TextVariant = FixedTextVariant | `${FontFace}.${TextSize}`;
 
@@ -34,7 +34,7 @@ interface PlainTextProps extends SystemTextProps {
 }
 
 export interface TextProps extends PlainTextProps {
-  /** Without a variant, the text is styled by `style` and by the text around it. */
+  /** Without a variant, the text only has the styles of `style` and of its parent `Text`. */
   variant?: TextVariant;
   /** Colour of text with a `variant`. Defaults to "strong". */
   tone?: Tone;
@@ -45,7 +45,7 @@ function PlainText({ style, ...props }: PlainTextProps) {
   return (
     <SystemText
       allowFontScaling={false}
-      // Only page titles are level 1, and set that themselves.
+      // Page titles override this with level 1.
       aria-level={props.accessibilityRole === "header" ? 2 : undefined}
       {...getTextLanguageProps(props.accessibilityLabel ?? props.children)}
       {...(props.accessibilityRole === "link" ? getEnterKeyProps(props.onPress as () => void) : undefined)}
@@ -74,8 +74,8 @@ function ScaledText({ variant, ...props }: TextProps & { variant: TextVariant })
 const isFixedVariant = (variant: TextVariant): variant is FixedTextVariant => /\.h\d+$/.test(variant);
 
 /**
- * Renders all text of the app. A long story has thousands of texts, so those without a variant don't call the hooks for
- * fonts and sizes.
+ * Renders all text of the app. Without a variant, it doesn't call the hooks for fonts and sizes, because a long story
+ * contains thousands of these components.
  */
 export function Text({ variant, tone, ...props }: TextProps) {
   if (!variant) return <PlainText {...props} />;

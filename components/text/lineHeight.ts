@@ -8,8 +8,8 @@ export function isHindi(text: ReactNode): boolean {
 }
 
 /**
- * Returns a line height unless the style has one. Large text needs relatively less; Hindi needs more, for the marks
- * above and below its letters.
+ * Returns a line height, unless the style already has one. Large text needs relatively less. Hindi needs more, for the
+ * marks above and below its letters.
  */
 export function getLineHeightStyle(text: ReactNode, style: StyleProp<TextStyle>): TextStyle | undefined {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};

@@ -7,7 +7,7 @@ import { links } from "../../platform/links/links";
 /** Screen or URL that a link opens. */
 export type LinkTarget =
   | { [Name in RouteName]: { route: Name; params?: RouteParams[Name] } }[RouteName]
-  /** `skipsCheck` is for URLs that some phones wrongly report as impossible to open. */
+  /** `skipsCheck` is for URLs that some phones can open, although they report the opposite. */
   | { url: string; skipsCheck?: boolean };
 
 export const toMailLink = (email: string): LinkTarget => ({ url: `mailto:${email}` });

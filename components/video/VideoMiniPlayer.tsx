@@ -11,6 +11,7 @@ import { YoutubePlayerScreen } from "./YoutubePlayerScreen";
 
 interface VideoMiniPlayerProps {
   videoUrl: VideoMiniPlayerRequest;
+  /** Closes the player. */
   setIsVideoUrl: (request: "" | false) => void;
   /** Leaves space for the mini player of podcasts. */
   isBottomNav: boolean;

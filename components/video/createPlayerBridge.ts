@@ -2,7 +2,7 @@ import { getField } from "../../data/store/plainObject";
 import type { FrameHandle } from "../../platform/screen/EmbedFrame";
 import { takeAudioFocus } from "../../platform/sound/takeAudioFocus";
 
-/** Time for the player to report its position. A player that hasn't loaded never does. */
+/** Maximum time to wait for the playback position. A player that hasn't loaded never reports it. */
 const RESPONSE_TIMEOUT_MS = 1000;
 
 /** Exchanges messages with the page that contains the player. */

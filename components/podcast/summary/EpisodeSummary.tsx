@@ -17,7 +17,7 @@ interface EpisodeSummaryProps {
   durationPlayed?: number;
   onSeekToTimeStamp: (seconds: number) => void;
   onLinkPress: (url: string) => void;
-  /** White text, for a dark background that doesn't follow the palette. */
+  /** White text, for a background that is dark in every palette. */
   dark?: boolean;
 }
 

@@ -17,7 +17,7 @@ interface TimeStampsProps {
   /** Seconds. */
   durationPlayed?: number;
   onSeekToTimeStamp: (seconds: number) => void;
-  /** White text, for a dark background that doesn't follow the palette. */
+  /** White text, for a background that is dark in every palette. */
   dark?: boolean;
 }
 
@@ -39,7 +39,7 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
     <PressableOpacity
       accessibilityLabel={`${time} ${description}`}
       accessibilityHint={t("podcast:seekHint")}
-      // A position of 0 would be ignored.
+      // The player ignores a position of 0.
       onPress={() => onSeekToTimeStamp(timeInSeconds || 1)}
       style={[styles.row, { columnGap: space.md }]}
     >

@@ -3,16 +3,18 @@ import { Parser } from "htmlparser2";
 import { timestampify, removeTimeButtons } from "./timestampify";
 
 export interface TimeCode {
-  /** As the notes write it: "0:00", "12:30 to 18:05", "1:02:03 - 1:10:00". */
+  /** Start time or time range, such as "0:00", "12:30 to 18:05" or "1:02:03 - 1:10:00". */
   time: string;
   description: string;
 }
 
 /** Notes of an episode, split into its chapters and the text around them. */
 export interface ConvertedSummary {
-  /** HTML, like `after`. */
+  /** HTML before the chapters. */
   before: string;
+  /** Chapters. */
   time: readonly TimeCode[];
+  /** HTML after the chapters. */
   after: string;
 }
 
@@ -26,7 +28,7 @@ interface Paragraph {
 
 const hasText = (text = "") => /[\p{L}\p{N}]/u.test(text);
 
-/** Removes what separates a title from the timecodes around it: "(0:00) - Boat", "[0:00] Boat", "• 0:00 | Boat". */
+/** Removes brackets, dashes and bullets between a title and its timecode, as in "(0:00) - Boat" or "• 0:00 | Boat". */
 const trimSeparators = (text: string) => text.replace(/^[\s)\]|:–—-]+|[\s([|•*–—-]+$/g, "");
 
 /** Finds the paragraphs that contain a timecode. */
@@ -75,13 +77,16 @@ function toChapters({ times, texts: [leadingText = "", ...followingTexts] }: Par
     else chapters.push({ time, description });
   });
   const [first] = chapters;
-  // A sentence that mentions a time stays whole, instead of being split at the time.
+  // Text before the first timecode means that a sentence mentions a time. Keeps the sentence whole.
   if (first && hasText(leadingText))
     first.description = hasText(first.description) ? leadingText + first.time + first.description : leadingText;
   return chapters.map(({ time, description }) => ({ time, description: trimSeparators(description) }));
 }
 
-/** Returns null if there are no chapters, or if some text would be lost. The notes are then shown unchanged. */
+/**
+ * Splits an episode's notes into chapters and the text around them. Returns null if there are no chapters, or if a
+ * timecode has no title. The notes are then shown unchanged.
+ */
 export function convertSummary(summary: string): ConvertedSummary | null {
   const html = timestampify(summary);
   const paragraphs = findTimedParagraphs(html);
