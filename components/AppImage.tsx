@@ -14,7 +14,7 @@ export function AppImage({ label = "", ...imageProps }: AppImageProps) {
   return (
     <Image
       contentFit="cover"
-      loading="lazy" // for browsers; on phones, lists only render rows near the screen
+      loading="lazy" // only affects browsers; on phones, lists don't render images that are far from the screen
       transition={isMotionOff ? 0 : 160}
       accessible={Boolean(label)}
       {...getTextLanguageProps(label)}

@@ -86,7 +86,7 @@ export function BannerFrame({
 
   useEffect(() => {
     slideIn();
-    // Delayed: if a dialog opens at the same time, the banner remounts and still has to slide in.
+    // Sets the key with a delay: if a dialog opens at the same time, the banner remounts and still has to slide in.
     const visibleTimer = setTimeout(() => (visibleEntranceKeys[kind] = entranceKey));
     return () => {
       clearTimeout(visibleTimer);

@@ -19,7 +19,7 @@ interface SliderProps {
   label: string;
   hint?: string;
   /** Accessibility value. Defaults to the label of the selected mark, or the number. */
-  text?: string;
+  valueText?: string;
   value: number;
   min?: number;
   /** The slider is disabled unless this is greater than `min`. */
@@ -32,7 +32,7 @@ interface SliderProps {
   onSlide?: (value: number) => void;
   /** Called at the end of a drag, on a press on a mark, and for each step by keyboard or screen reader. */
   onChange: (value: number) => void;
-  /** For sliders on a coloured background. */
+  /** Replaces the accent colour, for sliders on a coloured background. */
   colour?: string;
 }
 
@@ -72,14 +72,14 @@ export function Slider({
 
   const getValueAtTouch = ({ nativeEvent }: GestureResponderEvent) =>
     toValidValue(min + ((nativeEvent.pageX - sliderLeft.current) / (width || 1)) * range);
-  const drag = (event: GestureResponderEvent) => {
-    const next = getValueAtTouch(event);
-    if (next !== draggedValue) onSlide?.(next);
-    setDraggedValue(next);
+  const handleDrag = (event: GestureResponderEvent) => {
+    const newValue = getValueAtTouch(event);
+    if (newValue !== draggedValue) onSlide?.(newValue);
+    setDraggedValue(newValue);
   };
   const startDrag = (event: GestureResponderEvent) => {
     sliderLeft.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
-    drag(event);
+    handleDrag(event);
     return true; // keeps Android's scroll views from taking over the touch
   };
   const endDrag = (finalValue: number | undefined) => {
@@ -89,7 +89,7 @@ export function Slider({
   const adjustableProps = getAdjustableProps({
     label,
     hint,
-    valueText: otherProps.text ?? activeMark?.label ?? String(shownValue),
+    valueText: otherProps.valueText ?? activeMark?.label ?? String(shownValue),
     value: Math.round((shownValue - min) / stepSize),
     maxValue: Math.round(range / stepSize),
     onStep: (steps) => onChange(toValidValue(shownValue + steps * stepSize)),
@@ -103,7 +103,7 @@ export function Slider({
         onStartShouldSetResponder={() => range > 0}
         onResponderTerminationRequest={() => false}
         onResponderGrant={startDrag}
-        onResponderMove={drag}
+        onResponderMove={handleDrag}
         onResponderTerminate={() => endDrag(draggedValue)}
         onResponderRelease={(event) => endDrag(getValueAtTouch(event))}
         style={[styles.slider, { minHeight: minTouchSize }]}

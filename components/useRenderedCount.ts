@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 
 /**
- * Returns how many items of a long page to render, so that the first ones appear quickly: first `initialCount`, then
- * `batchSize` more at a time. Once all items have rendered, new items render immediately.
+ * Returns how many items of a long page to render: `initialCount` at first, then `batchSize` more at a time. This way,
+ * the top of the page appears quickly. Once all items have rendered, new items render immediately.
  */
 export function useRenderedCount(itemCount: number, initialCount: number, batchSize: number) {
   const [count, setCount] = useState(initialCount);

@@ -15,16 +15,16 @@ function SourceScreen() {
 }
 
 test.each([
-  ["is focused", ["Home", "Source"], 0, "Home Subscribe", "Home"],
-  ["is below another screen", ["Home", "Source", "Search"], 0, "Home Subscribe Search", "Home Search"],
-  ["has already closed", ["Home", "Search", "Source"], 1, "Home Search", "Home Search"],
-])("replaces or closes only its own screen, which %s", (_, names, back, afterReplacing, afterLeaving) => {
-  for (const [next, expected] of [
+  ["is focused", ["Home", "Source"], false, "Home Subscribe", "Home"],
+  ["is below another screen", ["Home", "Source", "Search"], false, "Home Subscribe Search", "Home Search"],
+  ["has already closed", ["Home", "Search", "Source"], true, "Home Search", "Home Search"],
+])("replaces or closes only its own screen, which %s", (_, screenNames, hasClosed, afterReplacing, afterLeaving) => {
+  for (const [replacement, expected] of [
     [["Subscribe"], afterReplacing],
     [[], afterLeaving],
   ] as const) {
     const app = render(
-      <NavigationContainer ref={navigationRef} initialState={{ routes: names.map((name) => ({ name })) }}>
+      <NavigationContainer ref={navigationRef} initialState={{ routes: screenNames.map((name) => ({ name })) }}>
         <Stack.Navigator>
           {["Home", "Search", "Subscribe"].map((name) => (
             <Stack.Screen key={name} name={name} component={EmptyScreen} />
@@ -33,10 +33,10 @@ test.each([
         </Stack.Navigator>
       </NavigationContainer>,
     );
-    if (back) act(() => navigationRef.goBack());
-    act(() => replaceThisScreen(...next));
-    const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
-    expect(open?.join(" ")).toBe(expected);
+    if (hasClosed) act(() => navigationRef.goBack());
+    act(() => replaceThisScreen(...replacement));
+    const openScreens = navigationRef.getRootState()?.routes.map(({ name }) => name);
+    expect(openScreens?.join(" ")).toBe(expected);
     app.unmount();
   }
 });

@@ -71,7 +71,7 @@ export function ValdraPlans({ campaign, onJoinKestoValdra }: ValdraPlansProps) {
   const isLegalFund = campaignParser(campaign).parsedInfo.type === "legal_fund";
   const tiers = isLegalFund ? LEGAL_FUND_PLAN_CONFIG : KESTO_VALDRA_PLAN_CONFIG;
   const plans = toDisplayPlans(campaign.subscription_plans ?? [], tiers, isDark);
-  // Selected by id, because an index could also match a plan of another campaign.
+  // Compares ids, not indices: if `campaign` changes, the same index would select an unrelated plan.
   const selectedPlan = plans.find(({ id }) => id === selectedId) ?? plans[0];
   if (!selectedPlan || isSubscriberOnly || !showCampaign) return null;
 

@@ -11,11 +11,11 @@ interface StorySkeletonProps {
   hasTitle?: boolean;
   /** Set to false for lists that don't start with a large card. */
   hasLeadCard?: boolean;
-  rows?: number;
+  rowCount?: number;
 }
 
 /** Skeleton of a large card and the rows below it. */
-export function StorySkeleton({ hasTitle = false, hasLeadCard = true, rows = 0 }: StorySkeletonProps) {
+export function StorySkeleton({ hasTitle = false, hasLeadCard = true, rowCount = 0 }: StorySkeletonProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
   const borderRadius = corner.small;
@@ -40,7 +40,7 @@ export function StorySkeleton({ hasTitle = false, hasLeadCard = true, rows = 0 }
         {hasLeadCard || hasTitle ? (
           <Item width="60%" {...lineStyle} height={space.lg} marginTop={space.sm} marginBottom={space.md} />
         ) : null}
-        {Array.from({ length: rows }, (_, row) => (
+        {Array.from({ length: rowCount }, (_, row) => (
           <Item key={row} flexDirection="row" gap={space.md} marginTop={space.xl}>
             <Item width={thumbnailWidth} height={(thumbnailWidth * 9) / 16} borderRadius={borderRadius} />
             <Item flex={1} gap={space.sm}>

@@ -22,7 +22,7 @@ export function WithStoryListStates({ hasLeadCard = true, ...props }: WithStoryL
       emptyState={{ vector: nothingFoundImage, title: t("app:noStories") }}
       skeleton={
         <View style={{ paddingTop: space.xl }}>
-          <StorySkeleton hasLeadCard={hasLeadCard} rows={hasLeadCard ? 3 : 6} />
+          <StorySkeleton hasLeadCard={hasLeadCard} rowCount={hasLeadCard ? 3 : 6} />
         </View>
       }
     />

@@ -14,7 +14,7 @@ test.each([
   ["latest-stories", "hi", ["hindi"]],
   ["latest-stories", "en", ["english", "hindi", "noUrl"]],
   ["top-stories", "hi", ["english", "hindi", "noUrl"]],
-])("filters %s for the %s edition", (slug, language, shown) => {
-  expect(getEditionStories(slug, { items }, language).map(({ id }) => id)).toEqual(shown);
+])("filters %s for the %s edition", (slug, language, expectedIds) => {
+  expect(getEditionStories(slug, { items }, language).map(({ id }) => id)).toEqual(expectedIds);
   expect(getEditionStories(slug, undefined, language)).toEqual([]);
 });

@@ -12,8 +12,8 @@ import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 import { EmbedError } from "./EmbedError";
 import { frameScript } from "./frameScript";
 
-/** Heights until the page has sent its own. In browsers, pages from other origins never send it. */
-const DEFAULT_HEIGHT = { html: 200, uri: 400 };
+/** Heights in points until the page has reported its own. In browsers, pages from other origins never report it. */
+const DEFAULT_HEIGHTS = { html: 200, uri: 400 };
 /** Taller pages scroll inside the embed, because phones can't render much more. */
 const MAX_HEIGHT = 6000;
 /** Time after which an empty page counts as failed. */
@@ -135,7 +135,7 @@ interface EmbedProps extends FrameProps {
 export function Embed({ height, aspectRatio, initialHeight, ...frameProps }: EmbedProps) {
   const isFocused = useFocused();
   const [pageHeight, setPageHeight] = useState(
-    initialHeight ?? ("uri" in frameProps.source ? DEFAULT_HEIGHT.uri : DEFAULT_HEIGHT.html),
+    initialHeight ?? ("uri" in frameProps.source ? DEFAULT_HEIGHTS.uri : DEFAULT_HEIGHTS.html),
   );
   return (
     <View

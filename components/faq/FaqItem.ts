@@ -14,7 +14,7 @@ export interface FaqItem extends FaqText {
   }[];
 }
 
-/** English only. The paragraphs of an answer are also its React keys, so they must differ. */
+/** Question in English only. Each paragraph in `des` is also used as its React key, so no two may be the same. */
 export interface LegacyFaqItem {
   id: number;
   title: string;

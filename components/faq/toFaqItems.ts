@@ -14,7 +14,7 @@ type ParagraphPart = LocalizedText | FaqLink;
 
 export interface FaqQuestion {
   question: LocalizedText;
-  /** Paragraphs: a single text, or several parts if there is a link. */
+  /** One element per paragraph: a text, or several parts if the paragraph contains a link. */
   answer: readonly (LocalizedText | readonly ParagraphPart[])[];
 }
 

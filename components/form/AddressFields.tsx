@@ -63,7 +63,7 @@ const addressInputs = {
 interface SectionProps {
   title: string;
   inputs: Inputs;
-  /** Inputs without a field aren't rendered. */
+  /** Fields by name. An input without a field isn't rendered. */
   fields: Partial<Record<string, Field>>;
   editable?: boolean;
   /** Keeps the labels above the inputs. */

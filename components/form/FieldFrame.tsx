@@ -32,7 +32,7 @@ interface FieldFrameProps extends PropsWithChildren<FieldBaseProps> {
   isLabelRaised: boolean;
   isFocused?: boolean;
   errorId?: string;
-  /** Noun for the content in the accessibility label of the status icon. */
+  /** Noun in the accessibility label of the status icon, such as "Correct email entered". */
   content?: "email" | "value";
 }
 

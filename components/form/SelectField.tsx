@@ -17,7 +17,7 @@ import { SearchableRadioGroup, type SearchFieldProps } from "./SearchableRadioGr
 import { useFieldSizes } from "./useFieldSizes";
 
 interface SelectFieldProps<Value> extends FieldBaseProps {
-  /** The label of the selected option is appended to this. */
+  /** Defaults to `label`. Screen readers also announce the selected option. */
   accessibilityLabel?: string;
   options: readonly RadioOption<Value>[];
   value: Value;

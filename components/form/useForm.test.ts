@@ -30,9 +30,9 @@ test.each([
   ["pincode", "-11000", "", ""],
   ["firstName", "  ", "  ", ""],
   ["state", "Bombay", "Bombay", "Please select a valid state"],
-] as const)("%s turns %j into %j, with the error %j", (name, typed, value, error) => {
+] as const)("%s turns %j into %j, with the error %j", (name, typedText, value, error) => {
   const { result } = renderForm();
-  act(() => result.current.fields[name].onChange(typed));
+  act(() => result.current.fields[name].onChange(typedText));
   expect(result.current.fields[name]).toMatchObject({ value, error });
 });
 

@@ -9,10 +9,10 @@ export function useToggleAnimation(isOn: boolean) {
   const isMotionOff = useMotionOff();
   const toValue = isOn ? 1 : 0;
   const [progress] = useState(() => new Animated.Value(toValue));
-  /** Value at rest, null during the animation. */
+  /** Value of `progress` while no animation runs, otherwise null. */
   const settledValue = useRef<number | null>(toValue);
   useEffect(() => {
-    if (settledValue.current === toValue) return; // avoids an animation for each toggle in a long list
+    if (settledValue.current === toValue) return; // avoids unnecessary animations when a long list of toggles mounts
     settledValue.current = null;
     const animation = Animated.timing(progress, {
       toValue,

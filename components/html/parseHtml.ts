@@ -41,7 +41,7 @@ const splitNames = (names: string) => names.split(" ");
 const mapTags = <Value>(names: string, value: Value) =>
   Object.fromEntries(splitNames(names).map((name) => [name, value]));
 
-/** Format by tag. Tags that appear in none of the tables below are ignored, but their text is kept. */
+/** The parser ignores tags that are in none of these tables, but keeps their text. */
 const formatsByTag = {
   ...mapTags("b strong", { bold: true }),
   ...mapTags("i em cite", { italic: true }),

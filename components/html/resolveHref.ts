@@ -6,7 +6,7 @@ export function resolveHref(href: string | undefined): string | undefined {
   if (!link || link.startsWith("#")) return undefined;
   if (/^[a-z][a-z\d+.-]*:/i.test(link)) return link;
   if (link.startsWith("//")) return `https:${link}`;
-  // Editors leave the scheme out: "www.example.com/page".
+  // Editors sometimes omit the scheme, as in "www.example.com/page".
   if (/^[a-z\d-]+(\.[a-z\d-]+)+([/?#]|$)/i.test(link)) return `https://${link}`;
   return `${BASE_URL}/${link.replace(/^\//, "")}`;
 }

@@ -11,7 +11,7 @@ interface GlyphProps extends TextProps {
 
 /** Icon component from the library, which renders the glyphs of one font. */
 type IconSet = ComponentType<GlyphProps> & { font: Record<string, number>; getFontFamily(): string };
-/** Some families spread their glyphs over several fonts. */
+/** Some families have several fonts. `StyledIconSet` returns the icon set for one of them. */
 export type IconFamily = IconSet & { StyledIconSet?: (style: string, glyph: string) => IconSet };
 
 /** A family's font and glyph table are loaded when one of its icons first renders. */
@@ -35,7 +35,7 @@ export const iconFamilies = {
 export type IconFamilyName = keyof typeof iconFamilies;
 const isFamilyName = (name: string): name is IconFamilyName => Object.hasOwn(iconFamilies, name);
 
-/** Glyphs that have another name in the current version of the font. */
+/** New names of glyphs that the icon library has renamed. */
 const renamedGlyphs: Partial<Record<IconFamilyName, Readonly<Record<string, string>>>> = {
   AntDesign: {
     arrowdown: "arrow-down",

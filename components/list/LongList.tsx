@@ -33,7 +33,7 @@ interface LongListProps<Item> extends Pick<FlatListProps<Item>, ForwardedProps> 
   result: RequestStatesProps["result"];
   /** Shown while there are no rows, usually `RequestStates`. */
   emptyState: ReactElement;
-  /** Shown above the rows, or above `empty`. */
+  /** Shown above the rows, or above `emptyState`. */
   header?: ReactElement | null;
   /** Shown below the last row. */
   footer?: ReactElement | null;
@@ -74,11 +74,11 @@ export function LongList<Item>({
       data={rows}
       renderItem={
         renderItem &&
-        ((info) => (
+        ((itemInfo) => (
           <MemoizedRow
-            {...info}
+            {...itemInfo}
             renderItem={renderItem}
-            onMount={info.index === rows.length - 1 ? onLastRowMount : undefined}
+            onMount={itemInfo.index === rows.length - 1 ? onLastRowMount : undefined}
           />
         ))
       }

@@ -9,17 +9,17 @@ interface MemoizedRowProps<Item> extends ListRenderItemInfo<Item> {
   onMount?: () => () => void;
 }
 
-const RowContent = <Item,>({ renderItem, ...info }: MemoizedRowProps<Item>) => renderItem(info);
+const RowContent = <Item,>({ renderItem, ...itemInfo }: MemoizedRowProps<Item>) => renderItem(itemInfo);
 
 /**
  * Row that only re-renders when its props change. Without it, `FlatList` re-renders all rows whenever it adds some. A
  * row that throws while rendering is left out.
  */
-export const MemoizedRow = memo(<Item,>({ onMount, ...row }: MemoizedRowProps<Item>) => {
+export const MemoizedRow = memo(<Item,>({ onMount, ...rowProps }: MemoizedRowProps<Item>) => {
   useLayoutEffect(() => onMount?.(), [onMount]);
   return (
-    <SectionErrorBoundary resetKey={row.item}>
-      <RowContent {...row} />
+    <SectionErrorBoundary resetKey={rowProps.item}>
+      <RowContent {...rowProps} />
     </SectionErrorBoundary>
   );
 }) as <Item>(props: MemoizedRowProps<Item>) => ReactElement | null;

@@ -7,7 +7,7 @@ import { useScrollAnchor } from "../../platform/screen/useScrollAnchor";
 interface VirtualizedPageContextValue {
   /** Calls the listener on each scroll. Returns an unsubscribe function. */
   subscribe(listener: () => void): () => void;
-  /** Sets the child of the page that keeps its position on the screen when content is added above it. */
+  /** Sets the index of the child that keeps its position on the screen when content is added above it. */
   setAnchorIndex(index: number): void;
 }
 

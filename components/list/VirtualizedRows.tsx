@@ -15,7 +15,7 @@ import { SectionErrorBoundary } from "../SectionErrorBoundary";
 import { VirtualizedPageContext } from "./VirtualizedPage";
 import { getVisibleRows } from "./getVisibleRows";
 
-/** The first rows are always rendered, so a short list is complete. */
+/** Number of rows at the top that are always rendered, so that short lists are complete immediately. */
 const ALWAYS_RENDERED_ROW_COUNT = 20;
 /** Used until a row has been measured. */
 const ESTIMATED_ROW_HEIGHT = 160;

@@ -12,15 +12,15 @@ interface VisibleRows {
 export function getVisibleRows(rowHeights: readonly number[], top: number, screenHeight: number): VisibleRows {
   const range: [number, number] = [rowHeights.length, 0];
   let middleRow: number | null = null;
-  let y = top;
+  let rowTop = top;
   rowHeights.forEach((height, row) => {
-    const end = y + height;
-    if (y <= screenHeight * (1 + MARGIN_SCREENS) && end >= -screenHeight * MARGIN_SCREENS) {
+    const rowBottom = rowTop + height;
+    if (rowTop <= screenHeight * (1 + MARGIN_SCREENS) && rowBottom >= -screenHeight * MARGIN_SCREENS) {
       range[0] = Math.min(range[0], row);
       range[1] = row + 1;
     }
-    if (y <= screenHeight / 2 && end > screenHeight / 2) middleRow = row;
-    y = end;
+    if (rowTop <= screenHeight / 2 && rowBottom > screenHeight / 2) middleRow = row;
+    rowTop = rowBottom;
   });
   return { range, middleRow };
 }

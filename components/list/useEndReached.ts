@@ -6,8 +6,8 @@ const END_THRESHOLD = 1.2;
 /** Minimum time before further scrolling requests a failed page again. */
 const RETRY_DELAY_MS = 2000;
 /**
- * Time after which the end is checked even without a new content size. `FlatList` reports none if it hasn't rendered
- * any of the new rows.
+ * Delay before the end of the list is checked after rows have been added. `FlatList` reports no new content size if it
+ * hasn't rendered any of them.
  */
 const RENDER_TIMEOUT_MS = 500;
 

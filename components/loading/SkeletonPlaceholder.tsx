@@ -25,7 +25,7 @@ Item.displayName = "SkeletonPlaceholderItem";
 
 const PlaceholderContext = createContext<View | null>(null);
 
-/** Grey box. A highlight moves across the whole skeleton, and each box renders its part of that. */
+/** Grey box. A highlight moves across the whole skeleton, and each box renders its own part of the highlight. */
 function SkeletonBox({ style }: { style: StyleProp<ViewStyle> }) {
   const placeholder = useContext(PlaceholderContext);
   const { colors } = useTheme();

@@ -11,7 +11,7 @@ export function WithAddressScreenStates(stateProps: PropsWithChildren<{ loading?
   return (
     <WithScreenStates
       {...stateProps}
-      renderLoadingState={() => <StorySkeleton rows={3} />}
+      renderLoadingState={() => <StorySkeleton rowCount={3} />}
       renderEmptyState={() => <EmptyState vector={emptyImage} title="No Address" des="Add new address" />}
     />
   );

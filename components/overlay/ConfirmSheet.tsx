@@ -6,7 +6,7 @@ import { ConfirmContent, type ConfirmProps } from "./ConfirmContent";
 import { CustomModal, type DialogToast } from "./CustomModal";
 
 interface ConfirmSheetProps extends ConfirmProps, DialogToast {
-  /** Text before the link. Needs a `url`. */
+  /** Text before the link to `url`. */
   extraInfo?: string;
   url?: string;
   onPressUrl?: (url: string) => void;

@@ -7,8 +7,8 @@ import { backHandler } from "../../platform/screen/backHandler";
 import { ConfirmModal } from "./ConfirmModal";
 
 /**
- * Asks for confirmation before the system's back button closes the app. `onBack` runs first: it returns true if it has
- * handled the press.
+ * Asks for confirmation before the system's back button closes the app. Calls `onBack` first, which returns true if it
+ * has handled the press.
  */
 export function ExitConfirmation({ onBack }: { onBack?: () => boolean }) {
   const { t } = useTranslation();
@@ -28,7 +28,7 @@ export function ExitConfirmation({ onBack }: { onBack?: () => boolean }) {
     const removeHandler = backHandler.add(() => handleBack());
     return () => {
       removeHandler();
-      setIsVisible(false); // a link has opened another screen
+      setIsVisible(false); // closes the dialog if a link opens another screen
     };
   }, [isFocused]);
 

@@ -36,7 +36,7 @@ test("keeps a text input mounted when the sheet below closes", () => {
 
 test("closes a sheet that throws while rendering, and keeps the sheet below", () => {
   jest.spyOn(console, "error").mockImplementation(() => undefined);
-  const Broken = () => {
+  const BrokenContent = () => {
     throw new Error("broken");
   };
   const onClose = jest.fn();
@@ -44,7 +44,7 @@ test("closes a sheet that throws while rendering, and keeps the sheet below", ()
     <AppAccessContext value={motionOffSettings}>
       <Sheet visible title="First" onClose={() => undefined} />
       <Sheet visible={isBroken} title="Second" onClose={onClose}>
-        <Broken />
+        <BrokenContent />
       </Sheet>
       <PortalHost />
     </AppAccessContext>
@@ -71,14 +71,14 @@ test("ignores presses while loading, then calls the latest callbacks", () => {
     </AppAccessContext>
   );
   render(createDialog(true, "old"));
-  const press = (label: string) => act(() => fireEvent.press(screen.getByLabelText(label)));
-  press("Continue");
-  press("Cancel");
+  const pressButton = (label: string) => act(() => fireEvent.press(screen.getByLabelText(label)));
+  pressButton("Continue");
+  pressButton("Cancel");
   expect(presses).toEqual([]);
 
   screen.rerender(createDialog(false, "new"));
-  press("Continue");
-  press("Cancel");
+  pressButton("Continue");
+  pressButton("Cancel");
   expect(presses).toEqual(["new yes", "new no"]);
 });
 

@@ -17,8 +17,8 @@ export interface Layer {
 let layers: readonly Layer[] = [];
 const { subscribe, notify } = createNotifier();
 
-function setLayers(next: readonly Layer[]) {
-  layers = next;
+function setLayers(newLayers: readonly Layer[]) {
+  layers = newLayers;
   notify();
 }
 

@@ -21,14 +21,14 @@ function PlanCard({ plan, isPending, onPress }: { plan: PlanConfig; isPending: b
   const { space, corner } = useSpacing();
   const { title = plan.name, subTitle = "", hindiTitle, hindiSubTitle } = plan.button ?? {};
   const isHindi = language === "hi";
-  const saving = (plan.originalPrice ?? plan.discountedPrice) - plan.discountedPrice;
+  const savings = (plan.originalPrice ?? plan.discountedPrice) - plan.discountedPrice;
   const name = (isHindi && hindiTitle) || title;
   const price = `${formatRupees(plan.discountedPrice)}${(isHindi && hindiSubTitle) || subTitle}`;
-  const savingText = saving > 0 ? t("purchase:save", { amount: formatRupees(saving) }) : "";
+  const savingsText = savings > 0 ? t("purchase:save", { amount: formatRupees(savings) }) : "";
 
   return (
     <PressableOpacity
-      accessibilityLabel={[name, price, savingText].filter(Boolean).join(", ")}
+      accessibilityLabel={[name, price, savingsText].filter(Boolean).join(", ")}
       aria-busy={isPending}
       onPress={onPress}
       style={[
@@ -48,7 +48,7 @@ function PlanCard({ plan, isPending, onPress }: { plan: PlanConfig; isPending: b
         <Text variant="bold.headline" tone="accent">
           {price}
         </Text>
-        {savingText ? <Text variant="regular.text">{savingText}</Text> : null}
+        {savingsText ? <Text variant="regular.text">{savingsText}</Text> : null}
       </View>
       {isPending ? (
         <ActivityIndicator color={colors.ACCENT.accent11} />

@@ -12,7 +12,7 @@ import { Text } from "../text/Text";
 export interface ClearQueueProps {
   /** Texts of the confirmation dialog. */
   confirmation: { subTitle: string; confirmText: string };
-  /** For a background that is dark in every palette. */
+  /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
 }
 

@@ -29,7 +29,7 @@ interface DraggableQueueProps {
   /** Texts of the dialog before the queue is cleared. */
   clearConfirmation: ClearQueueProps["confirmation"];
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
-  /** For a background that is dark in every palette. */
+  /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
   /** Scrolls with the rows. Also shown if the queue is empty. */
   header?: ReactElement;

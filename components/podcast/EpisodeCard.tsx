@@ -57,7 +57,7 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
         <QueueButton
           episodeId={episodeId}
           episodeInfo={episodeInfo}
-          keepsCurrent={isInHorizontalList}
+          keepsCurrentEpisode={isInHorizontalList}
           onAddToQueue={actions.onAddToQueue}
           onRemove={actions.onRemoveEpisode}
         />

@@ -18,7 +18,7 @@ interface EpisodeFrameProps extends PropsWithChildren {
   index?: number;
   titleVariant: TextVariant;
   aboveTitle?: ReactNode;
-  /** For a background that is dark in every palette. */
+  /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
   /** Accessibility label of the whole episode. */
   label: string;

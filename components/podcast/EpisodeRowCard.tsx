@@ -17,7 +17,7 @@ import { getEpisodeDate, formatEpisodeLength } from "./episodeDetails";
 interface EpisodeRowCardProps extends PropsWithChildren {
   episodeInfo: HistoryEntry | PlayerTrack | DownloadRecord;
   index?: number;
-  /** For a background that is dark in every palette. */
+  /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
   hideBorderBottom?: boolean;
   onCardPress: () => void;

@@ -6,20 +6,20 @@ const { Item } = SkeletonPlaceholder;
 interface EpisodeSkeletonProps {
   /** Adds a section title. */
   hasTitle?: boolean;
-  rows?: number;
+  rowCount?: number;
   /** Width of the covers, in points. */
   coverSize?: number;
 }
 
 /** Skeleton of a list of episodes. */
-export function EpisodeSkeleton({ hasTitle = false, rows = 4, coverSize = 64 }: EpisodeSkeletonProps) {
+export function EpisodeSkeleton({ hasTitle = false, rowCount = 4, coverSize = 64 }: EpisodeSkeletonProps) {
   const { space, corner } = useSpacing();
   const borderRadius = corner.small;
   const lineStyle = { height: space.md, borderRadius };
   return (
     <SkeletonPlaceholder>
       {hasTitle ? <Item width="40%" height={space.lg} borderRadius={borderRadius} /> : null}
-      {Array.from({ length: rows }, (_, row) => (
+      {Array.from({ length: rowCount }, (_, row) => (
         <Item key={row} flexDirection="row" gap={space.md} marginTop={space.xl}>
           <Item width={coverSize} height={coverSize} borderRadius={borderRadius} />
           <Item flex={1} gap={space.sm}>

@@ -4,7 +4,7 @@ import { LoopingAnimation } from "../../platform/screen/LoopingAnimation";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useTheme } from "../../theme/useTheme";
 
-/** Relative heights of each bar during the animation. */
+/** Heights that each bar animates through, from 0 to 1. */
 const barHeights = [
   [0.35, 1, 0.5, 0.8, 0.35],
   [1, 0.4, 0.85, 0.3, 1],

@@ -6,7 +6,7 @@ const defaultCover = require("../../src/assets/images/podcast-cover.webp");
 
 interface PodcastCoverProps {
   url?: string;
-  /** In points. */
+  /** Width and height in points. */
   size: number;
   /** Index in a list. The first covers load with high priority. */
   index?: number;

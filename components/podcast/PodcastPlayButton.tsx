@@ -20,7 +20,7 @@ interface PodcastPlayButtonProps {
   episodeInfo?: Partial<PodcastEpisode>;
   /** Plays or pauses the episode. */
   onPlayIconClick?: (options: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
-  /** For a background that is dark in every palette. */
+  /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
   /** Shows only the icon, for story cards. */
   isStoryCard?: boolean;
@@ -37,11 +37,11 @@ const CARD_RING_SIZE = 32;
 /** Returns how much of an episode the user has played. */
 function getEpisodeProgress({ duration, duration_played: playedDuration = 0 }: Partial<PodcastEpisode>) {
   const total = Number(duration) || 0;
-  const remaining = total - playedDuration;
+  const timeLeft = total - playedDuration;
   return {
     progress: playedDuration ? Math.min(1, playedDuration / (total || playedDuration)) : 0,
-    isCompleted: Boolean(total && playedDuration) && remaining <= PLAYER_DURATION_OFFSET,
-    remainingTime: playedDuration && total ? remaining : undefined,
+    isCompleted: Boolean(total && playedDuration) && timeLeft <= PLAYER_DURATION_OFFSET,
+    remainingTime: playedDuration && total ? timeLeft : undefined,
     total,
   };
 }
@@ -78,12 +78,12 @@ export function PodcastPlayButton({
       ),
   };
   const time = formatEpisodeLength(remainingTime ?? total, language);
-  const length = remainingTime === undefined ? time : t("player:left", { time });
+  const lengthText = remainingTime === undefined ? time : t("player:left", { time });
   const texts = {
     playing: t("player:playing"),
-    loading: episodeProgress.isCompleted ? t("player:loading") : length,
+    loading: episodeProgress.isCompleted ? t("player:loading") : lengthText,
     completed: t("player:completed"),
-    waiting: length,
+    waiting: lengthText,
   };
 
   return (

@@ -22,7 +22,7 @@ interface RenderDownloadIconProps {
   episodeInfo: Partial<PodcastEpisode>;
   /** For the list of downloads. Hides the button once the download is complete. */
   isDownloadPage?: boolean;
-  /** For a background that is dark in every palette. */
+  /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
   /** Screen that opens after a login. */
   returnTo?: RouteNavigation;

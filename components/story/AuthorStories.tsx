@@ -53,7 +53,7 @@ export function AuthorStories({
 
   const skeleton = (
     <View style={{ paddingTop: space.xl }}>
-      <StorySkeleton hasTitle hasLeadCard={false} rows={6} />
+      <StorySkeleton hasTitle hasLeadCard={false} rowCount={6} />
     </View>
   );
   const authorPlaceholder = (

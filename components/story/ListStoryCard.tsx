@@ -26,7 +26,7 @@ interface ListStoryCardProps {
   /** Makes the section name a separate button. */
   onCategoryPress?: () => void;
   onDelete?: (target: { story: Partial<CmsStory> }) => void;
-  /** For rows below a large card. */
+  /** For rows below a large card. Screen readers announce them as "substory". */
   heroListcard?: boolean;
   noBorder?: boolean;
 }

@@ -4,7 +4,7 @@ import { GetIcon } from "../icons/GetIcon";
 const icons = { podcast: "podcast|FontAwesome", video: "youtube|Feather" };
 
 interface RenderStoryIconProps {
-  /** Template of the story. */
+  /** Template of the story, such as "podcast". */
   type?: string;
   color: string;
   size: number;

@@ -8,7 +8,7 @@ import { RenderStoryIcon } from "./RenderStoryIcon";
 
 interface StoryHeadingProps extends Omit<TextProps, "style" | "children"> {
   heading: string;
-  /** Template of the story. */
+  /** Template of the story, such as "podcast". */
   kind?: string;
   style: TypographyStyle;
 }

@@ -13,7 +13,7 @@ import { Text } from "../text/Text";
 import { hiddenFromTalkBack } from "../text/hiddenFromTalkBack";
 
 interface SupportCardProps {
-  /** "detail" shows the image above the text. */
+  /** "detail" shows the image above the text instead of below it. */
   type?: "detail";
   title?: string;
   des?: string;

@@ -21,6 +21,9 @@ function subscribeToMinutes(listener: () => void) {
 /** Returns a text that depends on the current time, and updates it every minute. */
 export const useTimeDependentText = (getText: () => string) => useSyncExternalStore(subscribeToMinutes, getText);
 
-/** Returns a date such as "5 minutes ago". */
+/**
+ * Returns a text such as "5 minutes ago", or a date for older stories. With `isFull`, the date always includes the
+ * year.
+ */
 export const useRelativeDate = (date: TimeStamp | undefined, isFull = false) =>
   useTimeDependentText(() => formatDate(date, isFull) ?? "");

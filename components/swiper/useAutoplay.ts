@@ -7,7 +7,8 @@ import { useMotionOff } from "../../theme/useMotionOff";
 const START_DELAY_MS = 2000;
 
 /**
- * Changes the page at an interval, unless motion is off or a screen reader is on. Returns a function that stops this.
+ * Goes to the next page at an interval, unless motion is off or a screen reader is on. Returns a function that stops
+ * the autoplay.
  */
 export function useAutoplay(intervalMs: number | undefined, goToNextPage: () => void) {
   const isMotionOff = useMotionOff();

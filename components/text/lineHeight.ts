@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
 
-const devanagari = /[\u0900-\u097f]/;
+const devanagariPattern = /[\u0900-\u097f]/;
 
 export function isHindi(text: ReactNode): boolean {
-  return typeof text === "string" ? devanagari.test(text) : Array.isArray(text) && text.some(isHindi);
+  return typeof text === "string" ? devanagariPattern.test(text) : Array.isArray(text) && text.some(isHindi);
 }
 
 /**

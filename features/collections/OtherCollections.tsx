@@ -19,7 +19,7 @@ interface OtherCollectionsProps {
 export function OtherCollections({ result, title, currentSlug, onPress }: OtherCollectionsProps) {
   const { space } = useSpacing();
   const { data, loader } = result;
-  if (!data.items) return loader ? <StorySkeleton hasTitle rows={3} /> : null;
+  if (!data.items) return loader ? <StorySkeleton hasTitle rowCount={3} /> : null;
 
   const otherCollections = getCollectionList(data).filter(({ slug }) => slug !== currentSlug);
   if (!otherCollections.length) return null;

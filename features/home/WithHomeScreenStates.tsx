@@ -27,7 +27,7 @@ export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
   if (loading && isOnline)
     return (
       <View style={{ paddingTop: space.lg }}>
-        <StorySkeleton hasTitle rows={3} />
+        <StorySkeleton hasTitle rowCount={3} />
       </View>
     );
 

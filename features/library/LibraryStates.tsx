@@ -41,7 +41,7 @@ export function LibraryStates({
   const isOnline = useOnline();
   const { errorToast } = useToastHook();
   const panelStyle = [styles.panel, { padding: space.lg }];
-  const skeleton = <StorySkeleton hasLeadCard={false} rows={7} />;
+  const skeleton = <StorySkeleton hasLeadCard={false} rowCount={7} />;
 
   if (!isSignedIn)
     return (

@@ -21,7 +21,7 @@ export function WithKestoValdraScreenStates({ isEmpty, result, onRefresh, childr
     <View style={{ flexGrow: 1, backgroundColor: colors.white }}>
       <RequestStates
         result={result}
-        skeleton={<CampaignSkeleton rows={3} />}
+        skeleton={<CampaignSkeleton rowCount={3} />}
         emptyState={{ vector: emptyStateImage, title: t("campaigns:missing"), des: t("campaigns:missingHint") }}
         errorState={t("campaigns:failed")}
         onRefresh={onRefresh}

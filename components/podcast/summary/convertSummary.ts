@@ -22,7 +22,7 @@ interface Paragraph {
   start: number;
   end: number;
   times: string[];
-  /** Text before the first time, and after each. */
+  /** Text before the first timecode, then the text after each timecode. */
   texts: string[];
 }
 

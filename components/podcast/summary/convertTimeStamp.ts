@@ -19,8 +19,8 @@ const toSeconds = (time: string) =>
 export const convertTimeStamp = (timeCodes: readonly TimeCode[] = [], durationPlayed = 0): readonly Chapter[] =>
   timeCodes.map((timeCode, i) => {
     const timeInSeconds = toSeconds(timeCode.time);
-    const next = timeCodes[i + 1];
-    const nextTime = next ? toSeconds(next.time) : null;
+    const nextTimeCode = timeCodes[i + 1];
+    const nextTime = nextTimeCode ? toSeconds(nextTimeCode.time) : null;
     const isPlayed = timeInSeconds <= durationPlayed;
     const playedShare =
       nextTime && durationPlayed < nextTime ? (durationPlayed - timeInSeconds) / (nextTime - timeInSeconds) : 1;

@@ -37,7 +37,7 @@ export function SelectionControls() {
       <KitSection name="Slider" note="Steps and their names are optional. Arrow keys and screen readers move it too.">
         <Slider
           label="Position"
-          text={`${Math.round(seconds)} seconds`}
+          valueText={`${Math.round(seconds)} seconds`}
           value={seconds}
           max={240}
           onChange={setSeconds}

@@ -30,7 +30,7 @@ export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose:
           <Slider
             label="Podcast Speed control"
             hint="Swipe up or down to change podcast speed"
-            text={`${formatSpeed(speed)}X`}
+            valueText={`${formatSpeed(speed)}X`}
             value={speed}
             min={MIN_PLAYBACK_RATE}
             max={MAX_PLAYBACK_RATE}

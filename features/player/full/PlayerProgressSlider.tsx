@@ -14,7 +14,7 @@ export function PlayerProgressSlider() {
       <Slider
         label="Podcast Player Progress bar"
         hint="Swipe up or down to change podcast duration"
-        text={`${formatSeconds(position)} / ${formatSeconds(duration)}`}
+        valueText={`${formatSeconds(position)} / ${formatSeconds(duration)}`}
         value={position}
         max={duration}
         colour="#fff"

@@ -43,7 +43,7 @@ export function Timer({ visible, onClose }: { visible: boolean; onClose: () => v
               <Slider
                 label="Sleep timer"
                 hint="Swipe up or down to change timer"
-                text={selectedMinutesText}
+                valueText={selectedMinutesText}
                 value={minutes}
                 min={1}
                 max={MAX_MINUTES}

@@ -70,7 +70,7 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
           emptyState={{ vector: emptyImage, title: t("podcast:noPodcasts"), des: t("podcast:noPodcastsHint") }}
           skeleton={
             <View style={{ padding: space.lg }}>
-              <EpisodeSkeleton hasTitle coverSize={wp(22)} rows={5} />
+              <EpisodeSkeleton hasTitle coverSize={wp(22)} rowCount={5} />
             </View>
           }
           onRefresh={onRefresh}

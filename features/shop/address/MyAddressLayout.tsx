@@ -60,7 +60,7 @@ export function MyAddressLayout(props: MyAddressLayoutProps) {
         emptyState={
           <RequestStates
             result={result}
-            skeleton={<StorySkeleton rows={3} />}
+            skeleton={<StorySkeleton rowCount={3} />}
             emptyState={null}
             errorState="Your addresses can’t be loaded right now"
             onRefresh={onRefresh}

@@ -49,7 +49,7 @@ export function CartDetailsLayout(props: CartDetailsLayoutProps) {
         ListEmptyComponent={
           <RequestStates
             result={result}
-            skeleton={<StorySkeleton rows={3} />}
+            skeleton={<StorySkeleton rowCount={3} />}
             emptyState={<EmptyCart />}
             errorState={t("shop:cartUnknown")}
             onRefresh={onRefresh}

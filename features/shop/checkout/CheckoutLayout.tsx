@@ -84,7 +84,7 @@ export function CheckoutLayout(props: CheckoutLayoutProps) {
       ) : (
         <RequestStates
           result={result}
-          skeleton={<StorySkeleton rows={3} />}
+          skeleton={<StorySkeleton rowCount={3} />}
           emptyState={<EmptyCart />}
           errorState={t("shop:cartUnknown")}
           onRefresh={onRefresh}

@@ -114,7 +114,7 @@ export function StorePurchaseLayout(props: StorePurchaseLayoutProps) {
         emptyState={
           <RequestStates
             result={result}
-            skeleton={<StorySkeleton rows={3} />}
+            skeleton={<StorySkeleton rowCount={3} />}
             emptyState={
               <EmptyStateWithAction
                 vector={noOrdersImage}

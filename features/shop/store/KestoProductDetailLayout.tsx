@@ -91,7 +91,7 @@ export function KestoProductDetailLayout(props: KestoProductDetailLayoutProps) {
       ) : (
         <RequestStates
           result={result}
-          skeleton={<StorySkeleton rows={3} />}
+          skeleton={<StorySkeleton rowCount={3} />}
           emptyState={
             <EmptyStateWithAction
               vector={notFoundImage}

@@ -104,7 +104,7 @@ export function KestoProductListLayout(props: KestoProductListLayoutProps) {
           emptyState={
             <RequestStates
               result={result}
-              skeleton={<StorySkeleton rows={3} />}
+              skeleton={<StorySkeleton rowCount={3} />}
               emptyState={null}
               errorState={t("shop:storeFailed")}
               onRefresh={onRefresh}

@@ -44,7 +44,7 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
   const coverSize = 0.228 * Math.min(width, height);
 
   if (!episode.id) {
-    if (loader) return <EpisodeSkeleton rows={1} coverSize={coverSize} />;
+    if (loader) return <EpisodeSkeleton rowCount={1} coverSize={coverSize} />;
     return failedWith === undefined || failedWith === 404 ? null : (
       <EmbedError color={colors.NEUTRAL.neutral12} onRefresh={() => getEpisodeDetail()} />
     );
