@@ -10,7 +10,7 @@ const SEGMENT_COUNT = 24;
 
 interface ActivityIndicatorProps {
   color?: string;
-  /** Diameter in points on a phone; tablets enlarge it, as they do icons. */
+  /** Diameter in points on a phone. Larger on tablets. */
   size?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -38,8 +38,8 @@ interface FormPageProps extends PropsWithChildren {
   footer?: ReactNode;
 }
 
-/** In points on a phone. */
-const MAX_WIDTH = 560;
+/** Maximum width of the form in points. Larger on tablets. */
+const MAX_FORM_WIDTH = 560;
 
 /** Screen with a form that stays visible above the keyboard. */
 export function FormPage(props: FormPageProps) {
@@ -83,7 +83,7 @@ export function FormPage(props: FormPageProps) {
           contentContainerStyle={[
             styles.content,
             {
-              maxWidth: scale(MAX_WIDTH),
+              maxWidth: scale(MAX_FORM_WIDTH),
               paddingHorizontal: space.lg,
               paddingTop: wp(isLandscape ? 2 : 4),
               paddingBottom: wp(isLandscape ? 5 : 14),
@@ -124,7 +124,7 @@ export function FormPage(props: FormPageProps) {
           <View
             style={[
               styles.footer,
-              { maxWidth: scale(MAX_WIDTH) },
+              { maxWidth: scale(MAX_FORM_WIDTH) },
               { paddingHorizontal: space.lg, paddingBottom: wp(2) },
             ]}
           >

@@ -5,7 +5,10 @@ import { useSpacing } from "../../theme/useSpacing";
 import { parseIconName, type IconFamilyName } from "./iconFamilies";
 import { useIconSet } from "./useIconSet";
 
-/** In points on a phone; tablets enlarge the icon like text. `exact` is for sizes that follow the window already. */
+/**
+ * Size in points on a phone. Tablets enlarge icons, like text. Use `exact` for a size that already depends on the
+ * window.
+ */
 type IconSize = number | { exact: number };
 
 interface IconProps {
