@@ -71,22 +71,22 @@ test("the main screens have no accessibility issues in either language", async (
 });
 
 test.describe("with a keyboard", () => {
-  test.use({ opening: { storage: guestStorage } });
+  test.use({ appOptions: { storage: guestStorage } });
 
   test("the user moves along a row, opens a story, and has the focus back on its card afterwards", async ({ app }) => {
-    const [first, second] = ["Ten drivers, one group chat", "The case has outlived two judges"].map((name) =>
+    const [firstCard, secondCard] = ["Ten drivers, one group chat", "The case has outlived two judges"].map((name) =>
       app.getByRole("button", { name }),
     );
-    await first!.focus();
+    await firstCard!.focus();
     await app.keyboard.press("Tab");
-    await expect(second!).toBeFocused();
-    await expect(second!).toBeInViewport({ ratio: 1 });
+    await expect(secondCard!).toBeFocused();
+    await expect(secondCard!).toBeInViewport({ ratio: 1 });
     await app.keyboard.press("Enter");
-    await expect(second!).toBeHidden();
+    await expect(secondCard!).toBeHidden();
     await app.goBack();
-    await expect(second!).toBeFocused();
+    await expect(secondCard!).toBeFocused();
 
     await openTab(app, "Menu");
-    await expect(second!).toBeHidden();
+    await expect(secondCard!).toBeHidden();
   });
 });

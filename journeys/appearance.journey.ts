@@ -1,14 +1,14 @@
 import type { Page } from "@playwright/test";
 
 import { openApp, press } from "./phone";
-import { guestStorage, logIn, findReader, createSession } from "./session";
+import { guestStorage, logIn, findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
-const reader = findReader("free");
-const finishedTour = { accessAbleScreen: "seen" };
+const user = findTestUser("free");
+const finishedTourStorage = { accessAbleScreen: "seen" };
 
 const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
-const radio = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
+const getRadio = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
 
 async function openSettings(page: Page) {
   await openTab(page, "Menu");
@@ -29,45 +29,45 @@ const getHeadingStyle = (page: Page, heading: string) =>
     };
   });
 
-const dark = "rgb(27, 27, 27)";
-const white = "rgb(255, 255, 255)";
+const darkBackground = "rgb(27, 27, 27)";
+const whiteBackground = "rgb(255, 255, 255)";
 
 test("a user takes the tour, changes the accessibility settings, and has them after a restart", async ({
   context,
   sandbox,
 }) => {
   const fetchPreferences = async () =>
-    (await fetch(`${sandbox.settings.PREFERENCES_BASE_URL}/preferences/${reader.email}`)).json();
-  const page = await openApp(context, sandbox, { storage: await createSession(reader, sandbox) });
+    (await fetch(`${sandbox.settings.PREFERENCES_BASE_URL}/preferences/${user.email}`)).json();
+  const page = await openApp(context, sandbox, { storage: await createSession(user, sandbox) });
 
   await openTab(page, "Accessibility");
   for (let slide = 1; slide < 6; slide++) await press(page, "Next");
   await press(page, "Get Started");
-  const title = "Color Correction";
-  const originalStyle = await getHeadingStyle(page, title);
+  const headingTitle = "Color Correction";
+  const initialStyle = await getHeadingStyle(page, headingTitle);
 
   await page.getByRole("slider", { name: "Font Size" }).press("End");
-  await radio(page, "Tritanopia").click();
+  await getRadio(page, "Tritanopia").click();
   await press(page, "Remove Animations: Yes");
-  await radio(page, "yes").click();
+  await getRadio(page, "yes").click();
   await page.getByRole("switch", { name: "set font to Dyslexia Mode" }).click();
   await press(page, "No");
-  expect((await getHeadingStyle(page, title)).fontFamily).toBe(originalStyle.fontFamily);
+  expect((await getHeadingStyle(page, headingTitle)).fontFamily).toBe(initialStyle.fontFamily);
   await page.getByRole("switch", { name: "set font to Dyslexia Mode" }).click();
   await press(page, "Yes");
   await expect
-    .poll(() => getHeadingStyle(page, title))
+    .poll(() => getHeadingStyle(page, headingTitle))
     .toMatchObject({ fontFamily: expect.stringContaining("OpenDyslexic") });
-  expect((await getHeadingStyle(page, title)).fontSize).toBeGreaterThan(originalStyle.fontSize);
+  expect((await getHeadingStyle(page, headingTitle)).fontSize).toBeGreaterThan(initialStyle.fontSize);
 
-  // The tab below stayed mounted, and must show the new settings, too.
+  // The accessibility tab stayed mounted below the settings screen. It must show the new settings, too.
   await page.goBack();
-  await expect(radio(page, "Tritanopia")).toBeChecked();
+  await expect(getRadio(page, "Tritanopia")).toBeChecked();
   await openSettings(page);
-  await radio(page, "Dark").click();
-  await expect.poll(() => getHeadingStyle(page, "Notifications")).toMatchObject({ background: dark });
+  await getRadio(page, "Dark").click();
+  await expect.poll(() => getHeadingStyle(page, "Notifications")).toMatchObject({ background: darkBackground });
   await expect.poll(fetchPreferences).toEqual({
-    email: reader.email,
+    email: user.email,
     productMode: "kesto_en",
     fontSize: "large",
     colorMode: "dark",
@@ -77,17 +77,17 @@ test("a user takes the tour, changes the accessibility settings, and has them af
   });
   await page.goBack();
   await openTab(page, "Accessibility");
-  await radio(page, "Deuteranopia").click();
-  await expect.poll(() => getHeadingStyle(page, title)).toMatchObject({ background: dark });
+  await getRadio(page, "Deuteranopia").click();
+  await expect.poll(() => getHeadingStyle(page, headingTitle)).toMatchObject({ background: darkBackground });
 
   await page.reload();
   await openSettings(page);
-  await expect(radio(page, "Dark")).toBeChecked();
-  await radio(page, "System").click();
-  await expect.poll(() => getHeadingStyle(page, "Notifications")).toMatchObject({ background: white });
+  await expect(getRadio(page, "Dark")).toBeChecked();
+  await getRadio(page, "System").click();
+  await expect.poll(() => getHeadingStyle(page, "Notifications")).toMatchObject({ background: whiteBackground });
   await page.emulateMedia({ colorScheme: "dark" });
-  await expect.poll(() => getHeadingStyle(page, "Notifications")).toMatchObject({ background: dark });
-  await expect(radio(page, "System")).toBeChecked();
+  await expect.poll(() => getHeadingStyle(page, "Notifications")).toMatchObject({ background: darkBackground });
+  await expect(getRadio(page, "System")).toBeChecked();
 });
 
 test("a guest's language and text size stay after login and logout, and sync to a second phone", async ({
@@ -100,18 +100,20 @@ test("a guest's language and text size stay after login and logout, and sync to 
     await openSettings(page);
     return getHeadingStyle(page, "नोटिफिकेशंस");
   };
-  const page = await openApp(context, sandbox, { storage: { ...guestStorage, ...finishedTour, ...guestSettings } });
+  const page = await openApp(context, sandbox, {
+    storage: { ...guestStorage, ...finishedTourStorage, ...guestSettings },
+  });
   const largeStyle = await getSettingsStyle(page);
   await page.goBack();
   await press(page, "साइन इन करें/खाता बनाएं");
-  await logIn(page, reader);
-  await expect(page.getByRole("heading", { name: reader.name })).toBeVisible();
+  await logIn(page, user);
+  await expect(page.getByRole("heading", { name: user.name })).toBeVisible();
   await expect
     .poll(() => sandbox.requests({ service: "profile", path: "/api/users/", method: "POST" }).map(({ body }) => body))
     .toContainEqual({ language: "hi", font_size: "Large" });
 
   const secondPage = await openApp(otherPhone, sandbox, {
-    storage: { ...finishedTour, ...(await createSession(reader, sandbox)) },
+    storage: { ...finishedTourStorage, ...(await createSession(user, sandbox)) },
   });
   await expect(secondPage.getByRole("heading", { name: "मुख्य खबरें" })).toBeVisible();
   expect(await getSettingsStyle(secondPage)).toEqual(largeStyle);
@@ -130,7 +132,7 @@ test("an edition that was selected offline appears after the next start", async 
   await expect(page.getByRole("heading", { name: "Top Stories" })).toBeVisible();
   sandbox.network({ offline: true });
   await press(page, "Kestoria English");
-  await radio(page, "Kestoria Hindi").click();
+  await getRadio(page, "Kestoria Hindi").click();
   await expect(page.getByText("Network Error")).toBeVisible();
   await expect(page.getByRole("tab", { name: "Home" })).toContainText("Home");
 

@@ -2,18 +2,18 @@ import { readFileSync } from "node:fs";
 
 import type { Page } from "@playwright/test";
 
-const axe = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
+const axeSource = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
 
 const rules = {
   // Labels for screen readers may differ from the visible text.
   "label-content-name-mismatch": { enabled: false },
-  // Browsers let the keyboard focus a scroll view that has no controls.
+  // Not necessary, because browsers make a scroll view without controls focusable.
   "scrollable-region-focusable": { enabled: false },
 };
 
-/** Returns the serious issues for users of screen readers or keyboards, and for those with low vision. */
+/** Returns the page's accessibility issues that axe rates as serious or critical. */
 export async function findAccessibilityIssues(page: Page) {
-  await page.evaluate(axe);
+  await page.evaluate(axeSource);
   const issues = await page.evaluate(
     async (options) => {
       const { violations } = await (window as unknown as { axe: typeof import("axe-core") }).axe.run(options);

@@ -2,9 +2,9 @@ import { chromium } from "@playwright/test";
 
 import { chromiumOptions } from "./chromiumOptions";
 
-/** Uses the build in the folder APP_BUILD, or builds the app from the current sources. */
+/** Builds the app from the current sources, unless the variable APP_BUILD contains the folder of a build. */
 export default async function globalSetup() {
-  // If Chrome is missing, Playwright says how to install it: here once, and not for each test.
+  // If Chrome is missing, this throws an error that says how to install it. Otherwise, each test would fail with it.
   await (await chromium.launch(chromiumOptions())).close();
   const { buildForBrowser } = await import("../scripts/ready.mjs");
   process.env.APP_BUILD ??= buildForBrowser();

@@ -5,12 +5,12 @@ import { expect, test } from "./test";
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name }).filter({ visible: true }).first().click();
-const heading = (page: Page, name: string) =>
+const getHeading = (page: Page, name: string) =>
   page.getByRole("heading", { name, exact: true }).filter({ visible: true });
 const openMenu = (page: Page) => page.getByRole("tab", { name: "Menu" }).click();
 
 test.describe("a guest", () => {
-  test.use({ opening: { storage: guestStorage } });
+  test.use({ appOptions: { storage: guestStorage } });
 
   test("follows a link in an FAQ answer, and returns to the open answer", async ({ app }) => {
     await openMenu(app);
@@ -18,7 +18,7 @@ test.describe("a guest", () => {
     await press(app, "Open Subscription basics FAQ");
     await press(app, "What is behind the paywall?");
     await app.getByRole("link", { name: "only our subscribers get in full." }).click();
-    await expect(heading(app, "Subscriber Only")).toBeVisible();
+    await expect(getHeading(app, "Subscriber Only")).toBeVisible();
     await expect(app.getByRole("button", { name: /^The mine has nine years left/ }).first()).toBeVisible();
     await press(app, "Back");
     await expect(app.getByText("Subscribers are also invited to our subscriber events.")).toBeVisible();
@@ -32,9 +32,9 @@ test.describe("a guest", () => {
     await expect(app.getByRole("button", { name: /The team/ }).first()).toBeVisible();
     sandbox.network({ offline: true });
     await press(app, /The team/);
-    await expect(heading(app, "Oops, You're Offline!")).toBeVisible();
+    await expect(getHeading(app, "Oops, You're Offline!")).toBeVisible();
     sandbox.network({ offline: false });
-    await expect(heading(app, "Meet our team")).toBeVisible();
+    await expect(getHeading(app, "Meet our team")).toBeVisible();
 
     await app.getByRole("tab", { name: "Select Design department" }).click();
     await expect(app.getByRole("button", { name: "Malvika Sterand" })).toBeVisible();
@@ -58,9 +58,9 @@ test.describe("a subscriber", () => {
     await openMenu(app);
     await press(app, /Who we are/);
     await press(app, "Tarini Velkar");
-    await expect(heading(app, "Tarini Velkar")).toBeVisible();
-    const episode = app.getByRole("button", { name: /^Play The river that stopped/ }).filter({ visible: true });
-    await episode.first().click();
+    await expect(getHeading(app, "Tarini Velkar")).toBeVisible();
+    const playButtons = app.getByRole("button", { name: /^Play The river that stopped/ }).filter({ visible: true });
+    await playButtons.first().click();
     await expect(
       app.getByRole("region", { name: "Podcast player" }).getByRole("button", { name: "Pause" }),
     ).toBeVisible();

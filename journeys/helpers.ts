@@ -3,18 +3,18 @@ import type { BrowserContext, Page } from "@playwright/test";
 import { sampleMessages } from "../sandbox/content/messages";
 import type { Sandbox } from "../sandbox/sandbox";
 import { openApp, scroll } from "./phone";
-import { guestStorage, findReader, createSession } from "./session";
+import { guestStorage, findTestUser, createSession } from "./session";
 import { expect } from "./test";
 
-/** Opens the app with a link, logged in with an account of this type. */
-export const openAs = async (
+/** Opens the app with a link, logged in as the test user of this type. */
+export const openAppAs = async (
   context: BrowserContext,
   sandbox: Sandbox,
-  accountType: Parameters<typeof findReader>[0],
+  accountType: Parameters<typeof findTestUser>[0],
   link: string,
 ) =>
   openApp(context, sandbox, {
-    storage: { ...guestStorage, ...(await createSession(findReader(accountType), sandbox)) },
+    storage: { ...guestStorage, ...(await createSession(findTestUser(accountType), sandbox)) },
     link,
   });
 
@@ -46,7 +46,7 @@ export function getSampleMessage(name: string, language = "en") {
   return sample.message;
 }
 
-/** Checks that the user has paid exactly these prices, and received something for each. */
+/** Checks that users have paid exactly these prices, and have received what they paid for. */
 export function expectCharges(sandbox: Sandbox, ...prices: string[]) {
   const charges = sandbox.charges().map(({ price, isFulfilled }) => ({ price, isFulfilled }));
   expect(charges).toEqual(prices.map((price) => ({ price, isFulfilled: true })));

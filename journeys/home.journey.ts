@@ -3,31 +3,31 @@ import type { Page } from "@playwright/test";
 import { guestStorage } from "./session";
 import { expect, test } from "./test";
 
-test.use({ opening: { storage: guestStorage } });
+test.use({ appOptions: { storage: guestStorage } });
 
-const card = (page: Page, headline: string) => page.getByRole("button", { name: headline }).first();
-const topStory = "The river used to bring them land";
-const feed = { service: "content", path: "/mobile/" };
+const getCard = (page: Page, headline: string) => page.getByRole("button", { name: headline }).first();
+const topHeadline = "The river used to bring them land";
+const homeRequests = { service: "content", path: "/mobile/" };
 
 test("each edition has its home screen, which keeps its scroll position while the user reads a story", async ({
   app,
   sandbox,
 }) => {
-  await expect(card(app, topStory)).toBeVisible();
-  expect(sandbox.requests(feed)).toHaveLength(1);
+  await expect(getCard(app, topHeadline)).toBeVisible();
+  expect(sandbox.requests(homeRequests)).toHaveLength(1);
 
-  const row = app.getByRole("heading", { name: "Editors’ Choice" });
-  await row.evaluate((heading) => heading.scrollIntoView()); // scrolls the card below it into view, too
-  const position = await row.boundingBox();
-  await card(app, "Ten drivers, one group chat").click();
-  await expect(row).toBeHidden();
+  const rowHeading = app.getByRole("heading", { name: "Editors’ Choice" });
+  await rowHeading.evaluate((heading) => heading.scrollIntoView()); // scrolls the card below it into view, too
+  const position = await rowHeading.boundingBox();
+  await getCard(app, "Ten drivers, one group chat").click();
+  await expect(rowHeading).toBeHidden();
   await app.goBack();
-  await expect.poll(() => row.boundingBox()).toEqual(position);
+  await expect.poll(() => rowHeading.boundingBox()).toEqual(position);
 
   await app.getByRole("button", { name: "Kestoria English" }).click();
   await app.getByRole("radio", { name: "Kestoria Hindi" }).click();
-  await expect(card(app, "टैंकर का हॉर्न बजता है")).toBeVisible();
-  expect(sandbox.requests(feed)).toHaveLength(2);
+  await expect(getCard(app, "टैंकर का हॉर्न बजता है")).toBeVisible();
+  expect(sandbox.requests(homeRequests)).toHaveLength(2);
 });
 
 test.describe("when the service fails", () => {
@@ -38,14 +38,14 @@ test.describe("when the service fails", () => {
     sandbox.reset();
     await app.getByRole("tab", { name: "Podcast" }).click();
     await app.getByRole("tab", { name: "Home" }).click();
-    await expect(card(app, topStory)).toBeVisible();
+    await expect(getCard(app, topHeadline)).toBeVisible();
 
-    sandbox.rule({ ...feed, status: 500 });
-    await card(app, topStory).hover();
+    sandbox.rule({ ...homeRequests, status: 500 });
+    await getCard(app, topHeadline).hover();
     await app.mouse.wheel(0, -100);
     await app.getByRole("button", { name: "Refresh" }).click();
-    await expect.poll(() => sandbox.requests(feed).at(-1)?.status).toBe(500);
-    await expect(card(app, topStory)).toBeVisible();
+    await expect.poll(() => sandbox.requests(homeRequests).at(-1)?.status).toBe(500);
+    await expect(getCard(app, topHeadline)).toBeVisible();
   });
 });
 
@@ -56,12 +56,12 @@ test.describe("when a story can't be rendered", () => {
     app,
     sandbox,
   }) => {
-    await expect(card(app, "One nurse, sixty-two beds")).toBeVisible();
-    await expect(card(app, "Live: 214 town councils")).toBeHidden();
+    await expect(getCard(app, "One nurse, sixty-two beds")).toBeVisible();
+    await expect(getCard(app, "Live: 214 town councils")).toBeHidden();
     await expect.poll(() => sandbox.events("crashReports").map(({ name }) => name)).toContain("crash_report");
 
     sandbox.rule({ path: "/api/v1/stories/delta-soil", nth: 1, body: { story: { id: "delta-soil", cards: "None" } } });
-    await card(app, topStory).click();
+    await getCard(app, topHeadline).click();
     await expect(app.getByRole("heading", { name: "Something went wrong" })).toBeVisible();
     await expect(app.getByRole("button", { name: "Back" })).toBeVisible();
     await app.getByRole("button", { name: "Refresh" }).filter({ visible: true }).click();
@@ -80,6 +80,6 @@ test.describe("when the app starts offline", () => {
     await app.goBack();
     await expect(app.getByRole("heading", { name: "Oops, You're Offline!" })).toBeVisible();
     sandbox.network({ offline: false });
-    await expect(card(app, topStory)).toBeVisible();
+    await expect(getCard(app, topHeadline)).toBeVisible();
   });
 });

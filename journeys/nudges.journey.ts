@@ -1,6 +1,6 @@
 import { findAccessibilityIssues } from "./findAccessibilityIssues";
 import { openApp } from "./phone";
-import { guestStorage, findReader, createSession } from "./session";
+import { guestStorage, findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
 test.describe("when the store has a newer version", () => {
@@ -17,18 +17,18 @@ test.describe("when the store has a newer version", () => {
     await app.keyboard.press("Escape");
     await expect(dialog).toBeVisible();
 
-    const storePage = context.waitForEvent("page");
+    const appStorePageEvent = context.waitForEvent("page");
     await dialog.getByRole("button", { name: "Update" }).click();
-    await expect(await storePage).toHaveURL(/get-the-app/);
+    await expect(await appStorePageEvent).toHaveURL(/get-the-app/);
   });
 });
 
 test.describe("a user without a subscription", () => {
-  const free = findReader("free");
+  const freeUser = findTestUser("free");
 
   test("sees a subscription nudge once a month, which opens the plans", async ({ context, sandbox }) => {
     const page = await openApp(context, sandbox, {
-      storage: { ...guestStorage, lastTriggerDate: "", ...(await createSession(free, sandbox)) },
+      storage: { ...guestStorage, lastTriggerDate: "", ...(await createSession(freeUser, sandbox)) },
     });
     const nudge = page.getByRole("dialog", { name: "Subscribe Modal" });
     await expect(nudge.getByRole("heading", { name: "Velmoran" })).toBeVisible({ timeout: 15_000 });
@@ -44,20 +44,20 @@ test.describe("a user without a subscription", () => {
     await expect(nudge).toBeHidden();
   });
 
-  test("sees no nudge while paying, but one a minute after the next start", async ({ context, sandbox }) => {
+  test("sees no nudge while paying, but sees one a minute after the next start", async ({ context, sandbox }) => {
     await context.clock.install();
     const page = await openApp(context, sandbox, {
-      storage: { ...guestStorage, ...(await createSession(free, sandbox)) },
+      storage: { ...guestStorage, ...(await createSession(freeUser, sandbox)) },
       link: `${sandbox.settings.BASE_URL}/subscription`,
     });
     const nudge = page.getByRole("dialog", { name: "Subscribe Modal" });
     const countSummaryRequests = () => sandbox.requests({ path: "/api/total-summary" }).length;
     /** Advances the clock until the nudge is due: a minute after the user's subscriptions have loaded. */
     const waitUntilNudgeIsDue = async () => {
-      const before = countSummaryRequests();
+      const countBefore = countSummaryRequests();
       await expect(async () => {
         await page.clock.fastForward(65_000);
-        await expect.poll(countSummaryRequests, { timeout: 1000 }).toBeGreaterThan(before);
+        await expect.poll(countSummaryRequests, { timeout: 1000 }).toBeGreaterThan(countBefore);
       }).toPass();
     };
 

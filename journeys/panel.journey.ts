@@ -21,16 +21,16 @@ test("the panel copies emails and codes, takes the phone offline, and resets it"
       ?.evaluate(expression)
       .catch(() => "loading");
 
-  const [reader] = content.readers;
-  await page.getByRole("button", { name: reader?.email }).click();
-  await expect.poll(readClipboard).toBe(reader?.email);
+  const [user] = content.readers;
+  await page.getByRole("button", { name: user?.email }).click();
+  await expect.poll(readClipboard).toBe(user?.email);
 
-  const codeRequest = { method: "POST", body: JSON.stringify({ email: reader?.email }) };
+  const codeRequest = { method: "POST", body: JSON.stringify({ email: user?.email }) };
   await fetch(`${sandbox.settings.AUTH_BASE_URL}/api/auth/v1/users/send-otp`, codeRequest);
   await page.getByRole("button", { name: sandbox.lastCode() ?? "" }).click();
   await expect.poll(readClipboard).toBe(sandbox.lastCode());
   await page.getByText("/users/send-otp").click();
-  await expect(page.getByText(`"email": "${reader?.email}"`)).toBeVisible();
+  await expect(page.getByText(`"email": "${user?.email}"`)).toBeVisible();
 
   await page.getByText("Offline", { exact: true }).click();
   await expect.poll(() => evaluateInPhone("navigator.onLine")).toBe(false);

@@ -8,9 +8,9 @@ export default defineConfig({
   outputDir: "../test-results",
   globalSetup: "./globalSetup.ts",
   fullyParallel: true,
-  workers: 4, // faster than eight
+  workers: 4, // eight are slower
   reporter: "list",
-  // Long timeouts, because the app is slow on a busy machine.
+  // Long timeouts, because the app is slow while the CPU is busy.
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: { launchOptions: chromiumOptions(), trace: "retain-on-failure" },

@@ -4,9 +4,9 @@ import { startSandbox, type Sandbox } from "../sandbox/sandbox";
 import { openApp, phone, type AppLaunchOptions } from "./phone";
 
 interface Fixtures {
-  /** How the app is launched. Set it with `test.use({ opening: { … } })`. */
-  opening: AppLaunchOptions;
-  /** One of the sandbox panel's situations, applied before the launch. */
+  /** Options of `openApp`. Set them with `test.use({ appOptions: { … } })`. */
+  appOptions: AppLaunchOptions;
+  /** Name of a situation from the sandbox panel, such as "Subscriber". Prepared before the launch. */
   situation: string;
   /** A sandbox for this test alone. */
   sandbox: Sandbox;
@@ -18,7 +18,7 @@ interface Fixtures {
 
 export const test = base.extend<Fixtures>({
   ...phone,
-  opening: [{}, { option: true }],
+  appOptions: [{}, { option: true }],
   situation: ["Guest", { option: true }],
 
   // eslint-disable-next-line no-empty-pattern -- Playwright requires an object pattern
@@ -28,10 +28,10 @@ export const test = base.extend<Fixtures>({
     await sandbox.close();
   },
 
-  app: async ({ context, sandbox, opening, situation }, provide) => {
+  app: async ({ context, sandbox, appOptions, situation }, provide) => {
     const initialState = sandbox.enter(situation);
-    const storage = { ...initialState.storage, ...opening.storage };
-    await provide(await openApp(context, sandbox, { ...initialState, ...opening, storage }));
+    const storage = { ...initialState.storage, ...appOptions.storage };
+    await provide(await openApp(context, sandbox, { ...initialState, ...appOptions, storage }));
   },
 
   otherPhone: async ({ browser }, provide) => {

@@ -24,26 +24,32 @@ const getAncestors = ({ parent }: RenderedNode): readonly RenderedNode[] =>
 const hasOwnText = ({ children }: RenderedNode) => children.some((child) => typeof child === "string");
 const getStyle = ({ props }: RenderedNode): TextStyle => StyleSheet.flatten(props.style) ?? {};
 
-/** True if the node moves its content above the keyboard, which covers the window on both platforms. */
+/**
+ * Returns true if the node moves its content above the keyboard. Neither platform resizes the window for the keyboard.
+ */
 const avoidsKeyboard = (node: RenderedNode) =>
   getComponentName(node) === "KeyboardAvoidingView"
     ? node.props.enabled !== false
     : platformName === "ios" && node.props.automaticallyAdjustKeyboardInsets === true;
 
-/** A list inside a scroll view in the same direction renders all rows at once. */
+/**
+ * Returns true if the list is inside a scroll view with the same direction. Such a list renders all of its rows
+ * immediately.
+ */
 function isNestedInScrollView(list: RenderedNode) {
   const ancestors = getAncestors(list);
-  const boundary = ancestors.findIndex((node) => ["VirtualizedList", "Modal"].includes(getComponentName(node)));
+  const boundaryIndex = ancestors.findIndex((node) => ["VirtualizedList", "Modal"].includes(getComponentName(node)));
   const isHorizontal = Boolean(list.props.horizontal);
   return ancestors
-    .slice(0, boundary < 0 ? undefined : boundary)
+    .slice(0, boundaryIndex < 0 ? undefined : boundaryIndex)
     .some((node) => getComponentName(node) === "ScrollView" && Boolean(node.props.horizontal) === isHorizontal);
 }
 
 /**
- * Mistakes that browsers tolerate and phones don't. Each check returns true, or a detail for the message, if it fails.
+ * Mistakes that browsers tolerate and phones don't. A check returns true, or a detail for the message, if the node has
+ * the mistake.
  */
-const checks: Readonly<Record<string, (node: RenderedNode) => unknown>> = {
+const issueChecks: Readonly<Record<string, (node: RenderedNode) => unknown>> = {
   "may be hidden by the keyboard": (node) =>
     node.type === "TextInput" && node.props.enterKeyHint !== "search" && !getAncestors(node).some(avoidsKeyboard),
   "cuts off its text after some lines": ({ type, props }) =>
@@ -73,7 +79,7 @@ const getOwnerName = (node: RenderedNode) =>
 
 /** Returns a message for each issue, with the node that causes it. */
 export const findNativeIssues = ({ UNSAFE_root }: ReturnType<typeof render>): string[] =>
-  Object.entries(checks).flatMap(([issue, check]) =>
+  Object.entries(issueChecks).flatMap(([issue, check]) =>
     UNSAFE_root.findAll(check).map((node: RenderedNode) => {
       const detail = check(node);
       const location = `${getComponentName(node)} "${getLabel(node)}" in ${getOwnerName(node)}`;

@@ -24,9 +24,9 @@ const routeParams: Partial<RouteParams> = {
   GiftStoryForm: { storyId: storyIds[0] },
 };
 
-/** Passed to the tests in an environment variable. */
+/** Sample data for the tests, passed to them as JSON in the environment variable TEST_DATA. */
 export interface TestData {
-  variables: Readonly<Record<string, string>>;
+  envVariables: Readonly<Record<string, string>>;
   storage: Readonly<Record<string, string>>;
   storyIds: readonly string[];
   routeParams: Partial<RouteParams>;
@@ -34,11 +34,14 @@ export interface TestData {
 
 let sandbox: Sandbox | undefined;
 
-/** Starts the sandbox before all tests, and closes it after them. */
+/**
+ * Starts the sandbox when Jest calls this function as `globalSetup`, and closes it when Jest calls it as
+ * `globalTeardown`.
+ */
 export default async function toggleSandbox() {
   if (sandbox) return sandbox.close();
   sandbox = await startSandbox({ port: 0, app: "" });
   const { storage } = sandbox.enter("Subscriber");
-  const testData: TestData = { variables: toEnvVariables(sandbox.settings), storage, storyIds, routeParams };
+  const testData: TestData = { envVariables: toEnvVariables(sandbox.settings), storage, storyIds, routeParams };
   process.env.TEST_DATA = JSON.stringify(testData);
 }

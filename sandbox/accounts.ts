@@ -1,6 +1,6 @@
 import { createHmac, randomUUID } from "node:crypto";
 
-import { content, type Reader } from "./content";
+import { content, type TestUser } from "./content";
 import type { Call } from "./server/service";
 
 export interface Account {
@@ -87,7 +87,7 @@ export class Accounts {
     return this.list.find((account) => account.email.toLowerCase() === email.toLowerCase());
   }
 
-  findByAccountType(accountType: Reader["accountType"]) {
+  findByAccountType(accountType: TestUser["accountType"]) {
     const reader = content.readers.find((sampleReader) => sampleReader.accountType === accountType);
     return reader && this.findByEmail(reader.email);
   }

@@ -1,5 +1,5 @@
 import type { Account } from "./accounts";
-import type { Reader } from "./content";
+import type { TestUser } from "./content";
 import type { SandboxState } from "./sandboxState";
 import type { Network, Rule } from "./server/conditions";
 import { services } from "./services";
@@ -8,7 +8,7 @@ import { services } from "./services";
 export interface Situation {
   name: string;
   /** The account that is logged in. Without it, the app opens as a guest. */
-  accountType?: Reader["accountType"];
+  accountType?: TestUser["accountType"];
   /** Changes the state for this account. Can return a link that the app opens. */
   prepare?: (state: SandboxState, account: Account) => string | undefined;
   /** Additional values in the app's storage. */

@@ -1,4 +1,4 @@
-// Measures bundle sizes, time to the first story card, dropped frames and memory. Don't use the machine meanwhile.
+// Measures bundle sizes, time to the first story card, dropped frames and memory. Keep the machine idle while it runs.
 import { install } from "./ready.mjs";
 
 install();

@@ -1,4 +1,4 @@
-// Starts Expo's development server.
+// Starts Metro, the development server of Expo.
 import { spawn } from "node:child_process";
 import { connect } from "node:net";
 import { join } from "node:path";
@@ -7,11 +7,14 @@ import { setTimeout as wait } from "node:timers/promises";
 const root = join(import.meta.dirname, "..");
 const FIRST_PORT = 8081;
 
-/** Output up to this line is hidden: it contains a URL at which the app would run without the sandbox. */
+/**
+ * Last line of Expo's output that is hidden. The output before it contains a URL at which the app would run without the
+ * sandbox.
+ */
 const LAST_HIDDEN_LINE = "Logs for your project will appear below.";
 
 /** @param {number} port */
-async function isThisProject(port) {
+async function isMetroOfThisProject(port) {
   const status = await fetch(`http://127.0.0.1:${port}/status`, { signal: AbortSignal.timeout(10_000) }).catch(
     () => null,
   );
@@ -32,13 +35,13 @@ const isListening = (port, host) =>
 const isPortInUse = async (port) => (await isListening(port, "127.0.0.1")) || isListening(port, "::1");
 
 /**
- * Starts the server. This process and the server end together.
+ * Starts Metro. If Metro or this process ends, the other one ends, too.
  * @param {number} port
  * @param {string[]} options Options of `expo start`.
  * @param {Record<string, string>} env
  * @param {import("node:child_process").StdioOptions} stdio
  */
-function start(port, options, env, stdio) {
+function spawnMetro(port, options, env, stdio) {
   const command = [join(root, "node_modules/expo/bin/cli"), "start", "--port", String(port), ...options];
   const metro = spawn(process.execPath, command, {
     cwd: root,
@@ -51,33 +54,33 @@ function start(port, options, env, stdio) {
   return metro;
 }
 
-/** Keeps Expo from downloading the debugger for phones, and from complaining when there is no network. */
+/** Prevents Expo from downloading the debugger for phones, and from failing without a network. */
 const browserEnv = { EXPO_OFFLINE: "1", EXPO_UNSTABLE_HEADLESS: "1" };
 
-/** Starts the server for browsers, or uses one that already runs for this project. Returns its URL. */
+/** Starts Metro for browsers, unless it already runs for this project. Returns its URL. */
 export async function startMetro() {
   let port = FIRST_PORT;
-  while ((await isPortInUse(port)) && !(await isThisProject(port))) port++;
+  while ((await isPortInUse(port)) && !(await isMetroOfThisProject(port))) port++;
   if (!(await isPortInUse(port))) {
-    const { stdout } = start(port, [], browserEnv, ["ignore", "pipe", "inherit"]);
+    const { stdout } = spawnMetro(port, [], browserEnv, ["ignore", "pipe", "inherit"]);
     let hiddenOutput = "";
     stdout?.setEncoding("utf8").on("data", (text) => {
       if (hiddenOutput.includes(LAST_HIDDEN_LINE)) process.stdout.write(text);
       else hiddenOutput += text;
     });
     process.on("exit", (code) => code && console.error(hiddenOutput));
-    while (!(await isThisProject(port))) await wait(200);
+    while (!(await isMetroOfThisProject(port))) await wait(200);
   }
   return `http://127.0.0.1:${port}`;
 }
 
 /**
- * Starts the server for a phone or simulator, and opens the app there.
+ * Starts Metro for a phone or simulator, and opens the app there.
  * @param {"android" | "ios"} platform
- * @param {Record<string, string>} env Settings, which the server inserts into the code.
+ * @param {Record<string, string>} env App settings (`EXPO_PUBLIC_…`), which Metro inserts into the code.
  */
 export async function startMetroForPhone(platform, env) {
   let port = FIRST_PORT;
   while (await isPortInUse(port)) port++;
-  start(port, [`--${platform}`], env, "inherit");
+  spawnMetro(port, [`--${platform}`], env, "inherit");
 }

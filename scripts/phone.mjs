@@ -9,7 +9,7 @@ if (platform !== "android" && platform !== "ios") throw new Error("Usage: node s
 
 // The phone reaches the sandbox at this machine's IP address, so both must be in the same network.
 const interfaces = Object.values(networkInterfaces()).flat();
-const host = interfaces.find((candidate) => candidate?.family === "IPv4" && !candidate.internal)?.address;
+const host = interfaces.find((address) => address?.family === "IPv4" && !address.internal)?.address;
 if (!host) throw new Error("This machine isn't connected to a network, so the phone can't reach the sandbox");
 
 install();

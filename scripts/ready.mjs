@@ -6,9 +6,12 @@ import { join, relative } from "node:path";
 
 const root = join(import.meta.dirname, "..");
 const buildsFolder = join(root, ".cache/browser");
-const MAX_BUILDS = 50;
+const MAX_SAVED_BUILDS = 50;
 
-/** Environment of child processes: no prompts, telemetry or downloads, and no release build despite .env.local. */
+/**
+ * Environment of child processes: no prompts, telemetry or downloads. EXPO_PUBLIC_RELEASE is empty, because .env.local
+ * may set it.
+ */
 export const nonInteractiveEnv = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "" };
 
 /**
@@ -38,17 +41,17 @@ function readPackages(file) {
   return packages;
 }
 
-/** Installs the packages unless all installed versions match the lock file. */
+/** Installs the packages if an installed version differs from the lock file. */
 export function install() {
-  const installed = readPackages(join(root, "node_modules/.package-lock.json"));
-  const required = Object.entries(readPackages(join(root, "package-lock.json")));
-  const isOutdated = required.some(
-    ([path, { version, optional }]) => !optional && installed[path]?.version !== version,
+  const installedPackages = readPackages(join(root, "node_modules/.package-lock.json"));
+  const requiredPackages = Object.entries(readPackages(join(root, "package-lock.json")));
+  const isOutdated = requiredPackages.some(
+    ([path, { version, optional }]) => !optional && installedPackages[path]?.version !== version,
   );
   if (isOutdated) runStep("packages", "npm ci --include=dev --no-audit --no-fund --loglevel=error");
 }
 
-/** Files that aren't part of the app. All others are hashed to find out if it must be built again. */
+/** Files that aren't part of the app. A change in any other file requires a new build. */
 const ignoredPaths =
   /^(node_modules|dist|android|ios|sandbox|journeys|phones|scripts|docs|test-results|playwright-report|\..*|.*\.md|.*\.test\.tsx?|(jest|eslint)\..*)$/;
 
@@ -59,8 +62,8 @@ function addToHash(hash, path) {
 }
 
 /**
- * Builds the app for browsers, unless there is a build of the same sources. Returns the build's folder. Keeps older
- * builds, because a running sandbox may still use one.
+ * Returns the folder of a web build of the current sources, and creates the build if necessary. Keeps older builds,
+ * because a running sandbox may still use one.
  */
 export function buildForBrowser() {
   const settings = Object.entries(process.env)
@@ -79,9 +82,10 @@ export function buildForBrowser() {
     else renameSync(unfinishedBuild, build);
   }
   utimesSync(build, new Date(), new Date());
-  const newestFirst = readdirSync(buildsFolder)
+  const buildsNewestFirst = readdirSync(buildsFolder)
     .map((name) => join(buildsFolder, name))
     .sort((a, b) => statSync(b).mtimeMs - statSync(a).mtimeMs);
-  for (const old of newestFirst.slice(MAX_BUILDS)) rmSync(old, { recursive: true, force: true });
+  for (const outdatedBuild of buildsNewestFirst.slice(MAX_SAVED_BUILDS))
+    rmSync(outdatedBuild, { recursive: true, force: true });
   return build;
 }

@@ -54,12 +54,12 @@ export function runStep(name, script, { cwd = root, env } = {}) {
     childProcess.on("close", (code) => {
       clearTimeout(timeout);
       runningSteps.delete(childProcess);
-      const isOk = code === 0;
-      console.log(`${isOk ? "✓" : "✗"} ${name}  ${((Date.now() - startTime) / 1000).toFixed(1)} s`);
+      const hasSucceeded = code === 0;
+      console.log(`${hasSucceeded ? "✓" : "✗"} ${name}  ${((Date.now() - startTime) / 1000).toFixed(1)} s`);
       const lines = output.trimEnd().split("\n");
-      if (!isOk)
+      if (!hasSucceeded)
         console.log([...(lines.length > MAX_OUTPUT_LINES ? ["…"] : []), ...lines.slice(-MAX_OUTPUT_LINES)].join("\n"));
-      resolve(isOk);
+      resolve(hasSucceeded);
     });
   });
 }

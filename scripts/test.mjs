@@ -7,15 +7,18 @@ import { bundle, copySources, root, runStep, tempFolder } from "./steps.mjs";
 const isQuick = process.argv.includes("--quick");
 const totals = { passed: 0, failed: 0, skipped: 0, flaky: [] };
 
-/** Adds the results in a test runner's report. A runner that fails without any failed test counts as one. */
-function addResults(isOk, file, parseReport) {
+/**
+ * Adds the numbers in a test runner's report to the totals. If the runner fails without reporting a failed test, counts
+ * one.
+ */
+function addResults(hasSucceeded, file, parseReport) {
   const results = existsSync(file) ? parseReport(JSON.parse(readFileSync(file, "utf8"))) : {};
   const { passed = 0, failed = 0, skipped = 0, flaky = [] } = results;
   totals.passed += passed;
-  totals.failed += failed || (isOk ? 0 : 1);
+  totals.failed += failed || (hasSucceeded ? 0 : 1);
   totals.skipped += skipped;
   totals.flaky.push(...flaky);
-  return isOk;
+  return hasSucceeded;
 }
 
 const checkTypes = () => runStep("types", ["node_modules/typescript/bin/tsc", "--noEmit"]);
@@ -27,8 +30,8 @@ const runLint = () =>
 async function runJest(name, options) {
   const file = join(tempFolder, `${name}.json`);
   const commonOptions = ["--ci", "--silent", "--json", "--outputFile", file];
-  const isOk = await runStep(name, ["node_modules/jest/bin/jest.js", ...commonOptions, ...options]);
-  return addResults(isOk, file, (report) => ({
+  const hasSucceeded = await runStep(name, ["node_modules/jest/bin/jest.js", ...commonOptions, ...options]);
+  return addResults(hasSucceeded, file, (report) => ({
     passed: report.numPassedTests,
     failed: report.numFailedTests,
     skipped: report.numPendingTests,
@@ -38,7 +41,7 @@ const runUnitTests = () =>
   runJest("unit tests", ["--maxWorkers", "50%", "--testTimeout", "60000", ...(isQuick ? ["--onlyChanged"] : [])]);
 const runPhoneTests = () => runJest("phones", ["-c", "phones/jest.config.js", "--maxWorkers", "2"]);
 
-/** Returns the titles of journeys that only passed when they were retried. */
+/** Returns the titles of end-to-end tests that failed first and passed when they were retried. */
 const getFlakyTitles = ({ suites = [], specs = [] }) => [
   ...specs.filter(({ tests }) => tests.some(({ status }) => status === "flaky")).map(({ title }) => title),
   ...suites.flatMap(getFlakyTitles),
@@ -46,36 +49,36 @@ const getFlakyTitles = ({ suites = [], specs = [] }) => [
 
 async function runJourneys(build) {
   const file = join(tempFolder, "journeys.json");
-  const traces = join(root, "test-results", String(process.pid));
-  // Journeys can fail because the machine is busy, so retry them once. The summary lists those that needed it.
-  const options = ["-c", "journeys", "--reporter", "dot,json", "--retries", "1", "--output", traces];
-  const isOk = await runStep("journeys", ["node_modules/@playwright/test/cli.js", "test", ...options], {
+  const tracesFolder = join(root, "test-results", String(process.pid));
+  // Retry failed tests once, because a busy machine can make them fail. The summary lists tests that only passed then.
+  const options = ["-c", "journeys", "--reporter", "dot,json", "--retries", "1", "--output", tracesFolder];
+  const hasSucceeded = await runStep("journeys", ["node_modules/@playwright/test/cli.js", "test", ...options], {
     env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
   });
-  addResults(isOk, file, (report) => ({
+  addResults(hasSucceeded, file, (report) => ({
     passed: report.stats.expected + report.stats.flaky,
     failed: report.stats.unexpected,
     skipped: report.stats.skipped,
     flaky: getFlakyTitles(report),
   }));
-  if (isOk && !totals.flaky.length) rmSync(traces, { recursive: true, force: true });
-  return isOk;
+  if (hasSucceeded && !totals.flaky.length) rmSync(tracesFolder, { recursive: true, force: true });
+  return hasSucceeded;
 }
 
-/** Generates the native projects in a copy, because they aren't committed. */
+/** Generates the iOS and Android projects in a copy of the sources, because they aren't committed. */
 const generateNativeProjects = () =>
   runStep("native projects", ["node_modules/expo/bin/cli", "prebuild", "--no-install"], { cwd: copySources("native") });
 
 async function runAllChecks() {
   const build = join(tempFolder, "app");
-  const bundlesReady = bundle("bundles", ["web", "android", "ios"], build);
-  const runNativeChecks = async () => [await bundlesReady, await generateNativeProjects(), await runPhoneTests()];
+  const bundlesCreated = bundle("bundles", ["web", "android", "ios"], build);
+  const runNativeChecks = async () => [await bundlesCreated, await generateNativeProjects(), await runPhoneTests()];
   const runSourceChecks = async () => [
     await checkFormat(),
     await checkTypes(),
     await runLint(),
     await runUnitTests(),
-    (await bundlesReady) && (await runJourneys(build)),
+    (await bundlesCreated) && (await runJourneys(build)),
   ];
   return (await Promise.all([runNativeChecks(), runSourceChecks()])).flat();
 }

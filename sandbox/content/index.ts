@@ -3,9 +3,9 @@ import { collections } from "./collections";
 import { config } from "./config";
 import { menuGroups } from "./menus";
 import { people } from "./people";
-import { readers } from "./readers";
 import { englishSections, hindiSections } from "./sections";
 import { stories } from "./stories";
+import { testUsers } from "./testUsers";
 
 const tagsBySlug = new Map(stories.flatMap((story: CmsStory) => story.tags ?? []).map((tag) => [tag.slug, tag]));
 
@@ -18,8 +18,8 @@ export const content = {
   collections,
   menuGroups,
   config,
-  readers,
+  readers: testUsers,
 };
 
 export type { SeedCollection, SeedItem } from "./desk/collection";
-export type { Reader } from "./readers";
+export type { TestUser } from "./testUsers";

@@ -1,4 +1,7 @@
-/** Runs in the page. Returns the list's story cards, from the top: links or buttons that contain an image. */
+/**
+ * Returns the story cards on the home screen, from top to bottom: links or buttons in the list that contain an image.
+ * Runs in the browser.
+ */
 export function findStoryCards(): HTMLElement[] {
   return [...document.querySelectorAll<HTMLElement>("[role=link], [role=button]")].filter((control) => {
     let list = control.parentElement;

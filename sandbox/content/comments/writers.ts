@@ -1,6 +1,6 @@
 import type { Person } from "../people";
 import type { planGroups } from "../plans";
-import { readers, type Reader } from "../readers";
+import { testUsers, type TestUser } from "../testUsers";
 
 type GroupName = (typeof planGroups)[keyof typeof planGroups]["name"];
 
@@ -42,8 +42,8 @@ export const staff = ({ record, hindiName }: Person, isHindi = false): Writer =>
 });
 
 /** Returns a sample account as a writer. */
-export function getWriter(accountType: Reader["accountType"], group?: GroupName): Writer {
-  const match = readers.find((reader) => reader.accountType === accountType);
+export function getWriter(accountType: TestUser["accountType"], group?: GroupName): Writer {
+  const match = testUsers.find((reader) => reader.accountType === accountType);
   if (!match) throw new Error(`There is no sample account of the type "${accountType}"`);
   return { id: match.memberId, name: match.name, group };
 }

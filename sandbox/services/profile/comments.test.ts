@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type { Reader } from "../../content";
+import type { TestUser } from "../../content";
 import { createSandboxState } from "../../sandboxState";
 import { createRouter } from "../../server/createRouter";
 import { comments } from "./comments";
@@ -7,7 +7,7 @@ import { comments } from "./comments";
 const state = createSandboxState({ S3_BASE_URL: "https://pictures.test/" });
 const findRoute = createRouter(comments.createRoutes(state));
 
-type User = Reader["accountType"] | "guest";
+type User = TestUser["accountType"] | "guest";
 interface Body {
   code?: number;
   data: { id: number; items: { id: number }[]; count: number };

@@ -1,5 +1,5 @@
 /** A sample account that you can log in with. */
-export interface Reader {
+export interface TestUser {
   name: string;
   email: string;
   password: string;
@@ -7,7 +7,7 @@ export interface Reader {
   memberId: number;
 }
 
-export const readers: readonly Reader[] = [
+export const testUsers: readonly TestUser[] = [
   {
     name: "Meher Talvane",
     email: "free@kestoria.example.com",
