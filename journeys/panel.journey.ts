@@ -21,7 +21,7 @@ test("the panel copies emails and codes, takes the phone offline, and resets it"
       ?.evaluate(expression)
       .catch(() => "loading");
 
-  const [user] = content.readers;
+  const [user] = content.testUsers;
   await page.getByRole("button", { name: user?.email }).click();
   await expect.poll(readClipboard).toBe(user?.email);
 

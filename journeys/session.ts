@@ -8,7 +8,7 @@ import { field, press } from "./phone";
 export const guestStorage = { onBoarded: "true", isSkipped: "true" };
 
 export const findTestUser = (accountType: TestUser["accountType"]) =>
-  content.readers.find((user) => user.accountType === accountType)!;
+  content.testUsers.find((user) => user.accountType === accountType)!;
 
 /** Logs in with a request to the sandbox, and returns the values that the app stores after a login. */
 export async function createSession(user: TestUser, { settings }: Sandbox) {

@@ -1,7 +1,7 @@
 import { createHmac, randomUUID } from "node:crypto";
 
 import { content, type TestUser } from "./content";
-import type { Call } from "./server/service";
+import type { ServiceRequest } from "./server/service";
 
 export interface Account {
   id: number;
@@ -12,8 +12,8 @@ export interface Account {
   lastName: string;
   phone: string | null;
   avatar: string | null;
-  /** How the user verified the account: "email" or a login provider. Null until then. */
-  verified: string | null;
+  /** How the account was verified: "email", or the name of a login provider. Null if it isn't verified. */
+  verifiedBy: string | null;
   createdAt: number;
 }
 
@@ -39,26 +39,27 @@ const sign = (text: string) => createHmac("sha256", "sample-key").update(text).d
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
 
 function createToken(kind: TokenKind, payload: object) {
-  const unsigned = `${encode({ kind })}.${encode({ ...payload, jti: randomUUID() })}`;
-  return `${unsigned}.${sign(unsigned)}`;
+  const unsignedToken = `${encode({ kind })}.${encode({ ...payload, jti: randomUUID() })}`;
+  return `${unsignedToken}.${sign(unsignedToken)}`;
 }
 
 const toTokenUser = ({ id, name, email }: Account): TokenUser => ({ id, name, email });
 
-function verifyToken<Holder>(kind: TokenKind, token: string): Holder | null {
+function verifyToken<Payload>(kind: TokenKind, token: string): Payload | null {
   const [header, payload = "", signature] = token.split(".");
   if (header !== encode({ kind }) || signature !== sign(`${header}.${payload}`)) return null;
   return JSON.parse(Buffer.from(payload, "base64url").toString());
 }
 
-const getSessionToken = ({ headers }: Call) => /(?:^|;\s*)qt-auth=([^;]+)/.exec(headers.cookie ?? "")?.[1] ?? "";
+const getSessionToken = ({ headers }: ServiceRequest) =>
+  /(?:^|;\s*)qt-auth=([^;]+)/.exec(headers.cookie ?? "")?.[1] ?? "";
 
 type Signup = Pick<Account, "name" | "email" | "password">;
 
 function createAccount(
   id: number,
   { name, email, password }: Signup,
-  verified: string | null,
+  verifiedBy: string | null,
   createdAt: number,
 ): Account {
   const [firstName = "", ...lastNames] = name.split(" ");
@@ -71,50 +72,50 @@ function createAccount(
     lastName: lastNames.join(" "),
     phone: null,
     avatar: null,
-    verified,
+    verifiedBy,
     createdAt,
   };
 }
 
 /** User accounts. Sessions are signed tokens, so users stay logged in when the sandbox restarts. */
 export class Accounts {
-  private list = content.readers.map((reader) =>
-    createAccount(reader.memberId, reader, "email", Date.UTC(2024, 2, 11)),
+  private accounts = content.testUsers.map((user) =>
+    createAccount(user.memberId, user, "email", Date.UTC(2024, 2, 11)),
   );
-  private endedSessions = new Set<string>();
+  private endedSessionTokens = new Set<string>();
 
   findByEmail(email: string) {
-    return this.list.find((account) => account.email.toLowerCase() === email.toLowerCase());
+    return this.accounts.find((account) => account.email.toLowerCase() === email.toLowerCase());
   }
 
   findByAccountType(accountType: TestUser["accountType"]) {
-    const reader = content.readers.find((sampleReader) => sampleReader.accountType === accountType);
-    return reader && this.findByEmail(reader.email);
+    const user = content.testUsers.find((user) => user.accountType === accountType);
+    return user && this.findByEmail(user.email);
   }
 
   create(signup: Signup) {
-    const id = Math.max(70_000, ...this.list.map((account) => account.id)) + 1;
+    const id = Math.max(70_000, ...this.accounts.map((account) => account.id)) + 1;
     const account = createAccount(id, signup, null, Date.now());
-    this.list.push(account);
+    this.accounts.push(account);
     return account;
   }
 
   remove(account: Account) {
-    this.list = this.list.filter(({ id }) => id !== account.id);
+    this.accounts = this.accounts.filter(({ id }) => id !== account.id);
   }
 
   createSessionCookie(account: Account) {
     return `qt-auth=${createToken("session", toTokenUser(account))}; Path=/; Max-Age=31536000; HttpOnly`;
   }
 
-  findBySession(call: Call): Account | null {
-    const token = getSessionToken(call);
-    const user = this.endedSessions.has(token) ? null : verifyToken<TokenUser>("session", token);
-    return this.list.find((account) => account.id === user?.id) ?? null;
+  findBySession(request: ServiceRequest): Account | null {
+    const token = getSessionToken(request);
+    const user = this.endedSessionTokens.has(token) ? null : verifyToken<TokenUser>("session", token);
+    return this.accounts.find((account) => account.id === user?.id) ?? null;
   }
 
-  endSession(call: Call) {
-    this.endedSessions.add(getSessionToken(call));
+  endSession(request: ServiceRequest) {
+    this.endedSessionTokens.add(getSessionToken(request));
   }
 
   /** Creates the token for the profile backend and the subscription platform. */

@@ -5,7 +5,7 @@ import { Conditions, matchesFilter, type Network, type Rule, type RequestFilter 
 import type { LoggedRequest } from "./server/createRequestListener";
 import { services } from "./services";
 import type { Charge } from "./services/gateways";
-import { situations, prepareLaunch, type AppLaunch } from "./situations";
+import { situations, prepareAppLaunch, type AppLaunch } from "./situations";
 
 /** Operations of a running sandbox, for tests, the panel and `curl` (at `/control/`). */
 export interface Control {
@@ -23,17 +23,17 @@ export interface Control {
   rule(rule: Rule): void;
   /** Slows down the services, or takes them offline. The page with the app still loads. */
   network(change: Partial<Network>): void;
-  /** Selects the device that the web build imitates, from its next reload. */
+  /** Selects the device that the web build imitates. Takes effect when the app is reloaded. */
   platform(name: DeviceName): void;
   /** Rotates the device in the panel. */
   orientation(name: Orientation): void;
   /** Sends a push notification to all registered devices. Returns their number. */
   deliver(message: PushMessage): number;
-  /** Grants or denies the notification permission, from the app's next launch. */
+  /** Grants or denies the permission for push notifications. Takes effect when the app is launched again. */
   allowMessages(isAllowed: boolean): void;
   /** Clears all rules, requests and stored data. */
   reset(): void;
-  /** Resets the sandbox and prepares a situation. Returns how to launch the app in it. */
+  /** Resets the sandbox and prepares a situation. Returns the storage and link with which the app must be launched. */
   enter(situation: string): AppLaunch;
   /** Returns a request with its headers and body. */
   request(id: number): LoggedRequest | null;
@@ -61,7 +61,7 @@ interface ControlOptions {
   state: () => SandboxState;
   restart: () => void;
   onChange: () => void;
-  /** Called when push notifications are ready for the app. */
+  /** Called when the app can fetch new push notifications. */
   onMessage: () => void;
 }
 
@@ -74,7 +74,8 @@ export function createControl({
   onChange,
   onMessage,
 }: ControlOptions): Control {
-  const isListed = ({ service }: LoggedRequest) => !services.find(({ name }) => name === service)?.isHiddenInPanel;
+  const isShownInPanel = ({ service }: LoggedRequest) =>
+    !services.find(({ name }) => name === service)?.isHiddenInPanel;
   let orientation: Orientation = "portrait";
   const control: Control = {
     requests: (filter = {}) => requestLog.filter((request) => matchesFilter(filter, request)),
@@ -97,10 +98,10 @@ export function createControl({
     },
     deliver(message) {
       const { users, messages } = state();
-      for (const token of users.devices.keys())
+      for (const token of users.userIdsByDeviceToken.keys())
         messages.pending.set(token, [...(messages.pending.get(token) ?? []), message]);
       onMessage();
-      return users.devices.size;
+      return users.userIdsByDeviceToken.size;
     },
     allowMessages(isAllowed) {
       state().messages.isAllowed = isAllowed;
@@ -121,7 +122,7 @@ export function createControl({
       control.reset();
       for (const rule of situation.rules ?? []) conditions.add(rule);
       if (situation.network) control.network(situation.network);
-      return prepareLaunch(situation, state());
+      return prepareAppLaunch(situation, state());
     },
     request: (id) => requestLog.find((request) => request.id === id) ?? null,
     overview: () => ({
@@ -133,7 +134,7 @@ export function createControl({
       charges: state().charges.list,
       events: state().events.slice(-30),
       requests: requestLog
-        .filter(isListed)
+        .filter(isShownInPanel)
         .slice(-60)
         .map(({ id, service, method, path, status }) => ({ id, service, method, path, status })),
     }),

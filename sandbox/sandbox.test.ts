@@ -47,8 +47,8 @@ test("shows podcasts to guests, but rejects invalid tokens, and guests who reque
   const fetchStatus = async (path: string, authorization?: string) => {
     const route = findRoute("GET", path);
     const headers = authorization ? { authorization } : undefined;
-    const call = { method: "GET", path, params: {}, query: {}, headers: { ...headers }, body: undefined };
-    return Promise.resolve(call)
+    const request = { method: "GET", path, params: {}, query: {}, headers: { ...headers }, body: undefined };
+    return Promise.resolve(request)
       .then(route?.handler)
       .then((response) => response?.status)
       .catch((thrownResponse: Response) => thrownResponse.status);

@@ -12,7 +12,10 @@ import { listen } from "./server/listen";
 import type { Settings } from "./server/service";
 import { services } from "./services";
 
-/** Port of the page. The services use the ports after it, in the order of `services`, as `.env` expects. */
+/**
+ * Port of the page with the app and the panel. The services use the next ports, in the order of `services`. `.env`
+ * contains these ports.
+ */
 export const FIRST_PORT = 4400;
 const MAX_REQUESTS = 5000;
 
@@ -34,9 +37,12 @@ export interface Sandbox extends Control {
   close(): Promise<void>;
 }
 
-/** Creates the app settings for services on these origins. */
+/**
+ * Creates the app settings that point to the services. `getServiceOrigin` returns the origin of the service at an
+ * index.
+ */
 export const createSettings = (getServiceOrigin: (index: number) => string): Settings =>
-  Object.assign({}, ...services.map((service, i) => service.settings(getServiceOrigin(i))));
+  Object.assign({}, ...services.map((service, i) => service.createSettings(getServiceOrigin(i))));
 
 /** Converts settings to environment variables: `appDownloadURL` becomes `EXPO_PUBLIC_APP_DOWNLOAD_URL`. */
 export const toEnvVariables = (settings: Settings): Record<string, string> =>
@@ -48,7 +54,7 @@ export const toEnvVariables = (settings: Settings): Record<string, string> =>
   );
 
 export async function startSandbox({ port = FIRST_PORT, host: name, app }: SandboxOptions): Promise<Sandbox> {
-  const bindAddress = name ? "0.0.0.0" : "127.0.0.1";
+  const listenAddress = name ? "0.0.0.0" : "127.0.0.1";
   const getOrigin = (portNumber: number) => `http://${name ?? "localhost"}:${portNumber}`;
   const conditions = new Conditions();
   const requestLog: LoggedRequest[] = [];
@@ -66,11 +72,11 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Sandb
   let lastRequestId = 0;
 
   const logRequest = (request: Omit<LoggedRequest, "id">) => {
-    const entry = { id: ++lastRequestId, ...request };
-    requestLog.push(entry);
+    const loggedRequest = { id: ++lastRequestId, ...request };
+    requestLog.push(loggedRequest);
     if (requestLog.length > MAX_REQUESTS) requestLog.shift();
     handleChange();
-    return entry;
+    return loggedRequest;
   };
 
   for (const [i, { name: service }] of services.entries()) {
@@ -82,7 +88,7 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Sandb
       logRequest,
       onResponse: handleChange,
     });
-    servers.push(await listen(listener, port && port + 1 + i, bindAddress));
+    servers.push(await listen(listener, port && port + 1 + i, listenAddress));
   }
   Object.assign(
     settings,
@@ -102,15 +108,15 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Sandb
     },
   });
 
-  const page = createPageServer({ app, control, notifier: pageNotifier, settings: () => settings });
-  const pageListener = await listen(page.request, port, bindAddress);
-  pageListener.server.on("upgrade", page.upgrade);
-  servers.push(pageListener);
+  const pageHandlers = createPageServer({ app, control, notifier: pageNotifier, settings: () => settings });
+  const pageServer = await listen(pageHandlers.request, port, listenAddress);
+  pageServer.server.on("upgrade", pageHandlers.upgrade);
+  servers.push(pageServer);
 
   return {
     ...control,
-    url: `${getOrigin(pageListener.port)}/`,
-    appUrl: `${getOrigin(pageListener.port)}/app`,
+    url: `${getOrigin(pageServer.port)}/`,
+    appUrl: `${getOrigin(pageServer.port)}/app`,
     settings,
     async close() {
       pageNotifier.close();

@@ -28,10 +28,10 @@ export interface AppEvent {
   attributes: Readonly<Record<string, unknown>>;
 }
 
-/** Images that users have uploaded, by their key in the media store. */
+/** Images that users have uploaded, by the key in their URL. */
 type Uploads = Map<string, { type: string; bytes: Buffer }>;
 
-/** Creates the state that services share and situations change. Called again on each reset. */
+/** Creates the state that several services use, or that situations prepare. Each reset creates a new one. */
 export const createSandboxState = (settings: Settings) => ({
   /** App settings that point to this sandbox. */
   settings,

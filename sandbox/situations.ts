@@ -4,12 +4,15 @@ import type { SandboxState } from "./sandboxState";
 import type { Network, Rule } from "./server/conditions";
 import { services } from "./services";
 
-/** A combination of account, stored data and network in which the app can be launched. */
+/**
+ * A state in which the app can be launched for a test: a user, stored values, and conditions of the network and
+ * services.
+ */
 export interface Situation {
   name: string;
-  /** The account that is logged in. Without it, the app opens as a guest. */
+  /** Type of the test user who is logged in. Without it, the user is a guest. */
   accountType?: TestUser["accountType"];
-  /** Changes the state for this account. Can return a link that the app opens. */
+  /** Changes the sandbox's state. Can return a link that opens the app. */
   prepare?: (state: SandboxState, account: Account) => string | undefined;
   /** Additional values in the app's storage. */
   storage?: Readonly<Record<string, string>>;
@@ -45,11 +48,11 @@ export interface AppLaunch {
   link?: string;
 }
 
-export function prepareLaunch({ accountType, storage = {}, prepare }: Situation, state: SandboxState): AppLaunch {
+export function prepareAppLaunch({ accountType, storage = {}, prepare }: Situation, state: SandboxState): AppLaunch {
   const account = accountType && state.accounts.findByAccountType(accountType);
   if (!account) return { storage };
   return {
-    // Prevents the monthly subscription prompt, unless the situation tests it.
+    // `lastTriggerDate` prevents the monthly subscription nudge. Situations that test the nudge override it.
     storage: {
       lastTriggerDate: new Date().toString(),
       ...storage,

@@ -18,7 +18,7 @@ export const content = {
   collections,
   menuGroups,
   config,
-  readers: testUsers,
+  testUsers,
 };
 
 export type { SeedCollection, SeedItem } from "./desk/collection";

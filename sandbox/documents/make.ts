@@ -15,7 +15,7 @@ type Rows = readonly (readonly string[])[];
 
 interface DocumentContent {
   title: string;
-  from: string;
+  source: string;
   paragraphs?: readonly string[];
   columns?: readonly string[];
   rows?: Rows;
@@ -37,10 +37,10 @@ const createRows = (length: number, createRow: (i: number) => readonly string[])
 const [, ...bridges] = getTableRows("three-hundred-and-twelve-footbridges");
 const [, ...ponds] = getTableRows("hindi-teen-sau-talab");
 
-const contents: Readonly<Record<DocumentName, DocumentContent>> = {
+const documentContents: Readonly<Record<DocumentName, DocumentContent>> = {
   "Footbridge register, 46 pages.pdf": {
     title: "Register of Footbridges",
-    from: "District Works Department. Copy supplied under the Right to Information Act, two rupees a page",
+    source: "District Works Department. Copy supplied under the Right to Information Act, two rupees a page",
     paragraphs: ["This register is to be kept dry."],
     columns: ["No.", "Village", "Length", "Paid"],
     rows: bridges.map((row) => row.slice(0, 4)),
@@ -48,7 +48,7 @@ const contents: Readonly<Record<DocumentName, DocumentContent>> = {
   },
   "The department’s reply.pdf": {
     title: "Reply",
-    from: "Office of the Executive Engineer (Footbridges)",
+    source: "Office of the Executive Engineer (Footbridges)",
     paragraphs: [
       "With reference to your letters of 4 March, 19 May, 2 August and 30 November, it is stated that all 312 footbridges are complete as per record.",
       "As regards bridge no. 203, the matter is under process. As regards the cowshed, it is a bridge.",
@@ -57,14 +57,14 @@ const contents: Readonly<Record<DocumentName, DocumentContent>> = {
   },
   "तालाबों का रजिस्टर.pdf": {
     title: "खेत-तालाब रजिस्टर",
-    from: "ज़िला पंचायत। सूचना के अधिकार के तहत दी गई प्रति",
+    source: "ज़िला पंचायत। सूचना के अधिकार के तहत दी गई प्रति",
     columns: ["नंबर", "गाँव", "ख़र्च"],
     rows: ponds.map((row) => row.slice(0, 3)),
     rowsPerPage: 30,
   },
   "नाली की नाप.pdf": {
     title: "नाली की नाप",
-    from: "‘सांध्य चौपाल’ के संपादक की कॉपी से",
+    source: "‘सांध्य चौपाल’ के संपादक की कॉपी से",
     columns: ["तारीख़", "काग़ज़ पर", "फ़ीते से"],
     rows: [
       ["12 जून", "540 मीटर", "400 मीटर"],
@@ -74,14 +74,14 @@ const contents: Readonly<Record<DocumentName, DocumentContent>> = {
   },
   "Night staffing, five wards, thirty nights.pdf": {
     title: "Night staffing",
-    from: "Counted by Kestoria at the ward doors, at 1 a.m.",
+    source: "Counted by Kestoria at the ward doors, at 1 a.m.",
     columns: ["Night", "Beds", "Patients", "Nurses"],
     rows: createRows(30, (i) => [String(i + 1), "62", String(71 + ((i * 13) % 28)), i % 9 === 4 ? "2" : "1"]),
     rowsPerPage: 30,
   },
   "Front pages, measured.pdf": {
     title: "Front pages, measured",
-    from: "Three dailies, one year. Column centimetres of state advertising, by week",
+    source: "Three dailies, one year. Column centimetres of state advertising, by week",
     columns: ["Week", "Paper A", "Paper B", "Paper C"],
     rows: createRows(52, (i) => [
       String(i + 1),
@@ -93,7 +93,7 @@ const contents: Readonly<Record<DocumentName, DocumentContent>> = {
   },
   "Order sheet, 412 hearings.pdf": {
     title: "Order sheet",
-    from: "Certified copy of the last page, and of the last order",
+    source: "Certified copy of the last page, and of the last order",
     columns: ["Hearing", "Order"],
     rows: [
       ...createRows(11, (i) => [
@@ -105,11 +105,11 @@ const contents: Readonly<Record<DocumentName, DocumentContent>> = {
   },
 };
 
-const font = (name: string, file: string) =>
+const createFontFace = (name: string, file: string) =>
   `@font-face { font-family: ${name}; src: url(data:font/ttf;base64,${readFileSync(file).toString("base64")}) }`;
-const style = `
-  ${font("print", join(__dirname, "../../src/assets/fonts/QuatroSlab-Regular.ttf"))}
-  ${font("hindi", require.resolve("@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf"))}
+const documentStyle = `
+  ${createFontFace("print", join(__dirname, "../../src/assets/fonts/QuatroSlab-Regular.ttf"))}
+  ${createFontFace("hindi", require.resolve("@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf"))}
   body { font: 15px/1.6 print, hindi; color: #222 } h1 { font-size: 26px; margin: 0 } .from { color: #666; margin: 0 0 24px }
   table { width: 100%; border-collapse: collapse; break-after: page } table:last-child { break-after: auto }
   p + table { break-before: page } .from + table { break-before: auto }
@@ -118,7 +118,7 @@ const style = `
 
 function renderDocument({
   title,
-  from,
+  source,
   paragraphs = [],
   columns = [],
   rows = [],
@@ -134,14 +134,14 @@ function renderDocument({
         .map((row) => renderRow(row, "td"))
         .join("")}</table>`,
   );
-  const text = paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join("");
-  return `<meta charset="utf-8"><style>${style}</style><h1>${title}</h1><p class="from">${from}</p>${text}${tables.join("")}`;
+  const paragraphHtml = paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join("");
+  return `<meta charset="utf-8"><style>${documentStyle}</style><h1>${title}</h1><p class="from">${source}</p>${paragraphHtml}${tables.join("")}`;
 }
 
 async function createDocuments() {
   const browser = await chromium.launch(chromiumOptions());
   const page = await browser.newPage();
-  for (const [name, documentContent] of Object.entries(contents) as [DocumentName, DocumentContent][]) {
+  for (const [name, documentContent] of Object.entries(documentContents) as [DocumentName, DocumentContent][]) {
     await page.setContent(renderDocument(documentContent));
     await page.evaluate(() => document.fonts.ready);
     await page.pdf({

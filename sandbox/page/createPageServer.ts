@@ -98,7 +98,7 @@ export function createPageServer({ app, control, settings, notifier }: PageServe
     "/panel.json": (response) => {
       const body = {
         devices,
-        readers: content.readers,
+        readers: content.testUsers,
         situations: situations.map(({ name }) => name),
         messages: sampleMessages,
       };

@@ -1,3 +1,4 @@
+/** Generates all sample images, or those with the given names: npx tsx sandbox/pictures/make.ts [NAME…] */
 import { mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 

@@ -1,5 +1,5 @@
 /**
- * Generates the audio of the sample stories: headline and first paragraphs, in a synthetic voice.
+ * Generates the audio versions of sample stories: headline and first paragraphs, read by a synthetic voice.
  * Requires espeak-ng and sox (on Debian: espeak-ng, sox, libsox-fmt-mp3). Run it after you change a story with audio:
  *   npx tsx sandbox/readAloud/make.ts
  */
@@ -10,28 +10,28 @@ import { basename, join } from "node:path";
 
 import { content } from "../content";
 
-const PARAGRAPHS = 2;
-const folder = mkdtempSync(join(tmpdir(), "kestoria-voice-"));
+const PARAGRAPH_COUNT = 2;
+const tempFolder = mkdtempSync(join(tmpdir(), "kestoria-voice-"));
 
 for (const story of content.stories) {
-  const key = story["story-audio"]?.["s3-key"];
-  if (!key) continue;
+  const audioKey = story["story-audio"]?.["s3-key"];
+  if (!audioKey) continue;
   const html = story.cards?.[0]?.["story-elements"]?.find(({ text }) => text)?.text ?? "";
   const paragraphs = html
     .split("</p>")
-    .slice(0, PARAGRAPHS)
+    .slice(0, PARAGRAPH_COUNT)
     .map((paragraph) => paragraph.replace(/<[^>]+>/g, ""));
   const text = [story.headline, ...paragraphs].join("\n\n");
 
   const isHindi = story.id.startsWith("hindi-");
-  const speechFile = join(folder, "speech.wav");
+  const speechFile = join(tempFolder, "speech.wav");
   execFileSync(
     "espeak-ng",
     ["-v", isHindi ? "hi" : "en-gb", "-s", isHindi ? "140" : "150", "-p", "38", "-g", "3", "-w", speechFile],
     { input: text },
   );
   // Softens the voice, and compresses it to a small file.
-  const outputFile = join(__dirname, "files", basename(key));
+  const outputFile = join(__dirname, "files", basename(audioKey));
   execFileSync("sox", [
     speechFile,
     "-r",
@@ -54,4 +54,4 @@ for (const story of content.stories) {
     "0.5",
   ]);
 }
-rmSync(folder, { recursive: true });
+rmSync(tempFolder, { recursive: true });

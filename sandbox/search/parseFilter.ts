@@ -1,6 +1,6 @@
 /** Attributes that a filter can match (strings) or compare (numbers). */
-export type Filterable = Readonly<Record<string, string | number | readonly string[]>>;
-type Filter = (record: Filterable) => boolean;
+export type FilterableRecord = Readonly<Record<string, string | number | readonly string[]>>;
+type Filter = (record: FilterableRecord) => boolean;
 
 const tokenPattern = /\s*(?:(?<text>"(?:[^"\\]|\\.)*")|(?<operator>[<>]=?|!=|[=():])|(?<word>[^\s"<>=!():]+))/y;
 
@@ -34,21 +34,22 @@ export function parseFilter(expression: string): Filter {
   const fail = (): never => {
     throw new SyntaxError(`filters: Unexpected token ${tokens[0] ?? "end of expression"}`);
   };
-  const next = () => tokens.shift() ?? fail();
-  const consume = (expected: string) => tokens[0] === expected && Boolean(tokens.shift());
+  const takeToken = () => tokens.shift() ?? fail();
+  /** Removes the next token and returns true if it is the expected one. */
+  const takeIfNext = (expected: string) => tokens[0] === expected && Boolean(tokens.shift());
 
   function parseCondition(): Filter {
-    if (consume("NOT")) {
-      const negated = parseCondition();
-      return (record) => !negated(record);
+    if (takeIfNext("NOT")) {
+      const negatedFilter = parseCondition();
+      return (record) => !negatedFilter(record);
     }
-    if (consume("(")) {
-      const inner = parseOr();
-      return consume(")") ? inner : fail();
+    if (takeIfNext("(")) {
+      const innerFilter = parseOr();
+      return takeIfNext(")") ? innerFilter : fail();
     }
-    const name = unquote(next());
-    if (consume(":")) {
-      const value = unquote(next()).toLowerCase();
+    const name = unquote(takeToken());
+    if (takeIfNext(":")) {
+      const value = unquote(takeToken()).toLowerCase();
       return (record) => [record[name] ?? []].flat().some((item) => String(item).toLowerCase() === value);
     }
     const compare = comparisons[tokens[0] ?? ""] ?? fail();
@@ -61,10 +62,10 @@ export function parseFilter(expression: string): Filter {
   function parseOperands(
     parseOperand: () => Filter,
     operator: string,
-    combine: (filters: Filter[], record: Filterable) => boolean,
+    combine: (filters: Filter[], record: FilterableRecord) => boolean,
   ): Filter {
     const filters = [parseOperand()];
-    while (consume(operator)) filters.push(parseOperand());
+    while (takeIfNext(operator)) filters.push(parseOperand());
     return (record) => combine(filters, record);
   }
   const parseAnd = () =>

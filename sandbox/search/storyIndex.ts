@@ -5,34 +5,34 @@ import { content } from "../content";
 import { splitWords } from "./words";
 
 const stripTags = (markup = "") => markup.replace(/<[^>]+>/g, " ");
-const getTexts = ({ cards = [] }: CmsStory) =>
+const getElementTexts = ({ cards = [] }: CmsStory) =>
   cards
     .flatMap((card) => card["story-elements"] ?? [])
     .map(({ text, title }) => stripTags(`${title ?? ""} ${text ?? ""}`));
 const joinNames = (items: readonly { name: string }[] = []) => items.map(({ name }) => name).join(" ");
 
-const index = new MiniSearch<CmsStory>({
+const searchIndex = new MiniSearch<CmsStory>({
   fields: ["headline", "authors", "sections", "tags", "text"],
   extractField: (story, field) => {
-    const parts: Readonly<Record<string, string | undefined>> = {
+    const fieldValues: Readonly<Record<string, string | undefined>> = {
       id: story.id,
       headline: story.headline,
       authors: joinNames(story.authors),
       sections: joinNames(story.sections),
       tags: joinNames(story.tags),
-      text: [story.subheadline, story.summary, ...getTexts(story)].join(" "),
+      text: [story.subheadline, story.summary, ...getElementTexts(story)].join(" "),
     };
-    return parts[field] ?? "";
+    return fieldValues[field] ?? "";
   },
   tokenize: splitWords,
   processTerm: (word) => word,
 });
-index.addAll(content.stories);
+searchIndex.addAll(content.stories);
 
 const getPublishTime = (story: CmsStory) => Number(story["first-published-at"] ?? 0);
-export const byDate = (a: CmsStory, b: CmsStory) => getPublishTime(b) - getPublishTime(a);
-export const newestFirst = [...content.stories].sort(byDate);
-const storyById = new Map(newestFirst.map((story) => [story.id, story]));
+export const compareByDate = (a: CmsStory, b: CmsStory) => getPublishTime(b) - getPublishTime(a);
+export const storiesNewestFirst = [...content.stories].sort(compareByDate);
+const storyById = new Map(storiesNewestFirst.map((story) => [story.id, story]));
 
 const getMaxTypos = (word: string) => (word.length > 7 ? 2 : word.length > 3 ? 1 : false);
 
@@ -42,11 +42,11 @@ export interface StoryMatch {
   matchedWords: ReadonlySet<string>;
 }
 
-/** Returns stories that contain all words, best match first. The last word can be incomplete. */
+/** Returns the stories that contain all words of the text, best match first. The last word can be incomplete. */
 export function searchStories(text: string): readonly StoryMatch[] {
   const words = splitWords(text);
-  if (!words.length) return newestFirst.map((story) => ({ story, matchedWords: new Set() }));
-  return index
+  if (!words.length) return storiesNewestFirst.map((story) => ({ story, matchedWords: new Set() }));
+  return searchIndex
     .search(words.join(" "), {
       combineWith: "AND",
       prefix: (_, i) => i === words.length - 1,

@@ -1,6 +1,6 @@
 /**
- * Removes differences that a search ignores: capitals, accents, the Hindi dot below a letter (जमीन, ज़मीन), and the two
- * spellings of a nasal (गांव, गाँव).
+ * Removes differences that the search ignores: capitals, accents, the dot below Hindi letters (जमीन, ज़मीन), and the
+ * two signs for nasal vowels (गांव, गाँव).
  */
 export const normalizeText = (text: string) =>
   text
@@ -15,11 +15,11 @@ export const splitWords = (text: string) => normalizeText(text).match(wordPatter
 
 const graphemes = new Intl.Segmenter("hi");
 
-/** Returns the part of a word that the user has typed, or the whole word if the user has mistyped it. */
+/** Returns the beginning of the word that the user has typed, or the whole word if the match is due to a typo. */
 function getTypedPart(text: string, typedWords: readonly string[]) {
-  const normalized = normalizeText(text);
+  const normalizedWord = normalizeText(text);
   const prefix = typedWords
-    .filter((typedWord) => normalized.startsWith(typedWord))
+    .filter((typedWord) => normalizedWord.startsWith(typedWord))
     .sort((a, b) => b.length - a.length)[0];
   if (prefix === undefined) return text;
   let typedPart = "";
@@ -30,7 +30,7 @@ function getTypedPart(text: string, typedWords: readonly string[]) {
   return typedPart;
 }
 
-/** Highlights matches in the format of the search service. */
+/** Marks the matches in a text with `<em>`, and returns it in the format of the search service. */
 export function highlightMatches(text: string, typedWords: readonly string[], matchedWords: ReadonlySet<string>) {
   let hasMatch = false;
   const value = text.replace(wordPattern, (word) => {

@@ -1,13 +1,13 @@
 import { escapeRegExp } from "./createRouter";
 
-/** Selects requests. A missing field matches all of them, and `*` in the path matches any characters. */
+/** Selects requests. Fields that are missing match all requests, and a `*` in `path` matches any characters. */
 export interface RequestFilter {
   service?: string;
   method?: string;
   path?: string;
 }
 
-/** Delays, replaces or drops the responses to the selected requests. */
+/** Delays, replaces or drops the responses to the requests that match the filter. */
 export interface Rule extends RequestFilter {
   /** Applies only to the nth matching request from now on. */
   nth?: number;
@@ -37,7 +37,7 @@ export function matchesFilter(filter: RequestFilter, request: FilterableRequest)
   return !filter.path || new RegExp(`^${filter.path.split("*").map(escapeRegExp).join(".*")}$`).test(request.path);
 }
 
-/** The state of the network, and the rules for responses. */
+/** The simulated network, and the rules that change responses. */
 export class Conditions {
   network: Network = { offline: false, delay: 0 };
   private rules: { rule: Rule; matchCount: number }[] = [];
@@ -51,10 +51,13 @@ export class Conditions {
     this.rules = [];
   }
 
-  /** Returns the newest rule that applies. Every matching rule counts the request, for its `nth`. */
+  /**
+   * Returns the newest rule that applies to the request. Also counts the request for all rules that match it, because
+   * `nth` refers to that count.
+   */
   matchRule(request: FilterableRequest): Rule | undefined {
-    const matching = this.rules.filter(({ rule }) => matchesFilter(rule, request));
-    for (const entry of matching) entry.matchCount += 1;
-    return matching.findLast(({ rule, matchCount }) => rule.nth === undefined || rule.nth === matchCount)?.rule;
+    const matchingEntries = this.rules.filter(({ rule }) => matchesFilter(rule, request));
+    for (const entry of matchingEntries) entry.matchCount += 1;
+    return matchingEntries.findLast(({ rule, matchCount }) => rule.nth === undefined || rule.nth === matchCount)?.rule;
   }
 }

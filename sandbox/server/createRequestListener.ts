@@ -6,12 +6,12 @@ import type { Conditions, Rule } from "./conditions";
 import type { Router } from "./createRouter";
 import { getRequestUrl, readBody } from "./listen";
 import { notFoundPage } from "./responses";
-import { toPlainObject, type Call } from "./service";
+import { toPlainObject, type ServiceRequest } from "./service";
 
-export interface LoggedRequest extends Omit<Call, "params"> {
+export interface LoggedRequest extends Omit<ServiceRequest, "params"> {
   id: number;
   service: string;
-  /** Null while the response is pending, or if there is none. */
+  /** Null while the response is pending, and if the request never gets one. */
   status: number | null;
 }
 
@@ -28,7 +28,9 @@ function getHeaders(req: IncomingMessage) {
   return headers;
 }
 
-/** Allows requests from any origin. Returns true if it has answered a preflight request. */
+/**
+ * Allows requests from any origin. Returns true if this was a preflight request, whose response has already been sent.
+ */
 function handleCors(req: IncomingMessage, res: ServerResponse) {
   res.setHeader("access-control-allow-origin", "*");
   res.setHeader("access-control-expose-headers", "*");
@@ -40,7 +42,7 @@ function handleCors(req: IncomingMessage, res: ServerResponse) {
   return true;
 }
 
-/** Also delays the chunks of a long response on a slow network. */
+/** Returns the chunks of a response body. If the network has a delay, waits between them. */
 async function* throttle(body: ReadableStream<Uint8Array>, conditions: Conditions) {
   let sentBytes = 0;
   for await (const chunk of body) {
@@ -50,8 +52,10 @@ async function* throttle(body: ReadableStream<Uint8Array>, conditions: Condition
   }
 }
 
-/** Streams responses that have a `content-length`, until the client disconnects. Sends all others whole. */
-async function send(res: ServerResponse, response: Response, conditions: Conditions) {
+/**
+ * Sends a response. Only streams it if it has a `content-length`: these are files, whose download can be interrupted.
+ */
+async function sendResponse(res: ServerResponse, response: Response, conditions: Conditions) {
   const cookies = response.headers.getSetCookie();
   for (const [name, value] of response.headers) if (name !== "set-cookie") res.setHeader(name, value);
   if (cookies.length) {
@@ -64,33 +68,34 @@ async function send(res: ServerResponse, response: Response, conditions: Conditi
   else res.end(Buffer.from(await response.arrayBuffer()));
 }
 
-const routeNotFoundResponse = (service: string, { method, path, headers }: Omit<Call, "params">) =>
+const routeNotFoundResponse = (service: string, { method, path, headers }: Omit<ServiceRequest, "params">) =>
   headers.accept?.includes("text/html")
     ? notFoundPage()
     : new Response(`The sandbox has no such route: ${service}, ${method} ${path}\n`, { status: 404 });
 
-/** `new Response` throws if these statuses come with a body. */
-const nullBodyStatuses = [204, 205, 304];
+/** `new Response` throws if a response with one of these statuses has a body. */
+const statusesWithoutBody = [204, 205, 304];
 
 const toRuleResponse = ({ status = 200, body }: Rule) =>
-  nullBodyStatuses.includes(status)
+  statusesWithoutBody.includes(status)
     ? new Response(null, { status })
     : Response.json(body ?? { message: `Sandbox rule: status ${status}` }, { status });
 
 async function createResponse(
   service: string,
   findRoute: Router,
-  call: Omit<Call, "params">,
+  request: Omit<ServiceRequest, "params">,
   rule: Rule | undefined,
 ): Promise<Response> {
   try {
     if (rule?.status !== undefined || rule?.body !== undefined) return toRuleResponse(rule);
-    const route = findRoute(call.method, call.path) ?? (call.method === "HEAD" ? findRoute("GET", call.path) : null);
-    return route ? await route.handler({ ...call, params: route.params }) : routeNotFoundResponse(service, call);
+    const route =
+      findRoute(request.method, request.path) ?? (request.method === "HEAD" ? findRoute("GET", request.path) : null);
+    return route ? await route.handler({ ...request, params: route.params }) : routeNotFoundResponse(service, request);
   } catch (error) {
     if (error instanceof Response) return error;
     if (error instanceof URIError) return new Response("Malformed URL\n", { status: 400 });
-    console.error(`${service}, ${call.method} ${call.path}:`, error);
+    console.error(`${service}, ${request.method} ${request.path}:`, error);
     return new Response("The sandbox failed. See its console output.\n", { status: 500 });
   }
 }
@@ -99,17 +104,20 @@ interface RequestListenerOptions {
   service: string;
   findRoute: Router;
   conditions: Conditions;
-  logRequest: (received: Omit<LoggedRequest, "id">) => LoggedRequest;
+  logRequest: (loggedRequest: Omit<LoggedRequest, "id">) => LoggedRequest;
   onResponse: () => void;
 }
 
-/** Appends the GraphQL operation to the path, so that rules and tests can tell requests apart: "/graphql.json/Cart". */
+/**
+ * Returns the path for the log and for rules. GraphQL requests all have the same path, so it adds their operation:
+ * "/graphql.json/Cart".
+ */
 function getLoggedPath(path: string, body: unknown) {
   const { query, operationName } = toPlainObject(body);
   return query && operationName ? `${path}/${String(operationName)}` : path;
 }
 
-/** Creates the request listener of a service. It applies the network state and the rules. */
+/** Creates the request listener of a service. It also simulates the network and applies the rules. */
 export function createRequestListener({
   service,
   findRoute,
@@ -121,23 +129,23 @@ export function createRequestListener({
     if (conditions.network.offline) return void req.destroy();
     if (handleCors(req, res)) return;
     const { pathname, searchParams } = getRequestUrl(req);
-    const call = {
+    const request = {
       method: req.method ?? "GET",
       path: pathname,
       query: Object.fromEntries(searchParams),
       headers: getHeaders(req),
       body: await readBody(req),
     };
-    const path = getLoggedPath(pathname, call.body);
-    const received = logRequest({ service, ...call, path, status: null });
-    const rule = conditions.matchRule({ service, method: call.method, path });
+    const path = getLoggedPath(pathname, request.body);
+    const loggedRequest = logRequest({ service, ...request, path, status: null });
+    const rule = conditions.matchRule({ service, method: request.method, path });
     await wait(conditions.network.delay + (rule?.delay ?? 0));
     if (rule?.silent || res.destroyed) return;
-    const response = await createResponse(service, findRoute, call, rule);
+    const response = await createResponse(service, findRoute, request, rule);
     if (conditions.network.offline) return void res.destroy();
     for (const [name, value] of Object.entries(rule?.headers ?? {})) response.headers.append(name, value);
-    received.status = response.status;
+    loggedRequest.status = response.status;
     onResponse();
-    await send(res, response, conditions);
+    await sendResponse(res, response, conditions);
   };
 }

@@ -3,23 +3,23 @@ import type { Handler, Routes } from "./service";
 export const escapeRegExp = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, "\\$&");
 
 function toPathPattern(path: string) {
-  const parts = path.split("/").map((part) => {
+  const segments = path.split("/").map((part) => {
     if (part === "*") return "(?<rest>.+)";
     return part.startsWith(":") ? `(?<${part.slice(1)}>[^/]+)` : escapeRegExp(part);
   });
-  return new RegExp(`^${parts.join("/")}$`);
+  return new RegExp(`^${segments.join("/")}$`);
 }
 
 export type Router = (method: string, path: string) => { handler: Handler; params: Record<string, string> } | null;
 
-/** Creates a function that finds the handler for a method and path. The first matching route wins. */
+/** Creates a function that returns the handler of the first route that matches a method and path. */
 export function createRouter(routes: Routes): Router {
-  const patterns = Object.entries(routes).map(([route, handler]) => {
+  const routePatterns = Object.entries(routes).map(([route, handler]) => {
     const [method, path = ""] = route.split(" ");
     return { method, path: toPathPattern(path), handler };
   });
   return (method, path) => {
-    for (const route of patterns) {
+    for (const route of routePatterns) {
       const match = route.method === method ? route.path.exec(path) : null;
       if (!match) continue;
       const params = Object.entries(match.groups ?? {}).map(([name, value]) => [name, decodeURIComponent(value)]);

@@ -1,9 +1,9 @@
 import { htmlResponse } from "./responses";
-import type { Call } from "./service";
+import type { ServiceRequest } from "./service";
 
 export const escapeHtml = (value: string) => value.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
-const style = `
+const pageStyle = `
   :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif; accent-color: #3e63dd }
   body { max-width: 24rem; margin: 0 auto; padding: 2rem 1.25rem; display: grid; gap: 1.25rem }
   h1 { margin: 0; font-size: 1.4rem } p { margin: 0; opacity: .75 } form { display: grid; gap: .6rem } strong { font-size: 1.8rem }
@@ -12,14 +12,17 @@ const style = `
   input[type=checkbox] { min-height: 0 }
 `;
 
-/** Renders an external page that returns a result to the app, such as a login or a payment. */
-export const externalPage = (title: string, body: string) => htmlResponse({ title, style, body });
+/** Creates the response with an external page that returns a result to the app, such as a login or payment page. */
+export const externalPage = (title: string, body: string) => htmlResponse({ title, style: pageStyle, body });
 
 const toScriptLiteral = (value: unknown) => JSON.stringify(value).replace(/</g, "\\u003c");
 
-/** Redirects phones to the app. In browsers, posts the result to the window that opened this one. */
+/**
+ * Returns a result to the app. On phones, redirects to the app's URL. In browsers, posts it to the window that opened
+ * the page.
+ */
 export function redirectToApp(
-  { redirect_uri: redirectUri = "", state = "" }: Call["query"],
+  { redirect_uri: redirectUri = "", state = "" }: ServiceRequest["query"],
   result: Record<string, string>,
 ) {
   const query = `?${new URLSearchParams({ ...result, state })}`;

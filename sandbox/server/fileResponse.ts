@@ -1,4 +1,4 @@
-/** A file that is read, or generated, as it is sent. */
+/** A file whose content is read or generated while it is sent. */
 export interface StoredFile {
   type: string;
   size: number;
@@ -9,18 +9,18 @@ export interface StoredFile {
 const CHUNK_SIZE = 64 * 1024;
 
 function toStream(read: StoredFile["read"], start: number, end: number) {
-  let next = start;
+  let position = start;
   return new ReadableStream<Uint8Array>({
     pull(stream) {
-      const chunkStart = next;
-      next = Math.min(chunkStart + CHUNK_SIZE, end);
-      if (chunkStart < next) stream.enqueue(read(chunkStart, next));
-      if (next === end) stream.close();
+      const chunkStart = position;
+      position = Math.min(chunkStart + CHUNK_SIZE, end);
+      if (chunkStart < position) stream.enqueue(read(chunkStart, position));
+      if (position === end) stream.close();
     },
   });
 }
 
-/** Streams a file, or only the range that an audio player has requested. */
+/** Streams a file, or the part in the `Range` header with which audio players request it. */
 export function fileResponse({ type, size, read }: StoredFile, range = "") {
   const headers = {
     "content-type": type,

@@ -18,7 +18,7 @@ export async function listen(
   return { server, port: (server.address() as AddressInfo).port };
 }
 
-/** Parses the request's path. `new URL(url, base)` would mistake the start of "//path" for a host. */
+/** Parses a request's URL. `new URL(url, base)` would treat "path" in "//path" as a host. */
 export const getRequestUrl = ({ url = "/" }: IncomingMessage) => new URL(`http://sandbox${url}`);
 
 export async function readBody(request: IncomingMessage): Promise<unknown> {

@@ -1,7 +1,7 @@
 /** Creates a one-page PDF with plain text. */
 export function pdfResponse(lines: readonly string[]) {
-  const escaped = lines.map((line) => line.replace(/[\\()]/g, "\\$&"));
-  const text = `BT /F1 15 Tf 60 760 Td 24 TL ${escaped.map((line) => `(${line}) Tj T*`).join(" ")} ET`;
+  const escapedLines = lines.map((line) => line.replace(/[\\()]/g, "\\$&"));
+  const text = `BT /F1 15 Tf 60 760 Td 24 TL ${escapedLines.map((line) => `(${line}) Tj T*`).join(" ")} ET`;
   const objects = [
     "<< /Type /Catalog /Pages 2 0 R >>",
     "<< /Type /Pages /Kids [3 0 R] /Count 1 >>",

@@ -1,7 +1,7 @@
 /** Creates an error response in the format that most services use. */
 export const errorResponse = (status: number, message: string) => Response.json({ message }, { status });
 
-interface Page {
+interface HtmlPage {
   title: string;
   style: string;
   /** HTML. */
@@ -10,7 +10,7 @@ interface Page {
   status?: number;
 }
 
-export const htmlResponse = ({ title, style, body, language = "en", status }: Page) =>
+export const htmlResponse = ({ title, style, body, language = "en", status }: HtmlPage) =>
   new Response(
     `<!doctype html><html lang="${language}"><head><meta charset="utf-8"/>
 <meta name="viewport" content="width=device-width"/><title>${title}</title>

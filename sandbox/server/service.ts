@@ -4,7 +4,7 @@ import type { SandboxState } from "../sandboxState";
 import type { Situation } from "../situations";
 
 /** A parsed request. */
-export interface Call {
+export interface ServiceRequest {
   method: string;
   path: string;
   /** Decoded values of the route's `:name` segments. */
@@ -15,15 +15,17 @@ export interface Call {
   body: unknown;
 }
 
-/** Returns or throws the response. */
-export type Handler = (call: Call) => Response | Promise<Response>;
+/** Handles a request. Can also throw a response, to return an error from a nested function. */
+export type Handler = (request: ServiceRequest) => Response | Promise<Response>;
 /** Handlers by route, such as `"GET /stories/:id"`. A final `*` matches the rest of the path, as `params.rest`. */
 export type Routes = Readonly<Record<string, Handler>>;
 export type Settings = Partial<Record<SettingName, string>>;
 
-/** A service, or one part of it. */
+/** A service, or a group of its endpoints. */
 export interface ServiceModule {
-  /** Called at startup and after each reset. State that only this module needs belongs in its closure. */
+  /**
+   * Called at startup and after each reset. Keep state that no other module needs in local variables of this function.
+   */
   createRoutes: (state: SandboxState) => Routes;
   /** Situations that the panel lists for this module. */
   situations?: readonly Situation[];
@@ -32,7 +34,7 @@ export interface ServiceModule {
 export interface Service extends ServiceModule {
   name: string;
   /** App settings that point to this service. */
-  settings: (origin: string) => Settings;
+  createSettings: (origin: string) => Settings;
   isHiddenInPanel?: true;
 }
 
@@ -44,6 +46,7 @@ export const mergeModules = (modules: readonly ServiceModule[]): ServiceModule =
 /** Returns a JSON object unchanged, and an empty object for any other body. */
 export const toPlainObject = (body: unknown): PlainObject => (isPlainObject(body) ? body : {});
 
+/** Returns a string without surrounding spaces, and an empty string for any other value. */
 export const toText = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 
 /** Parses a non-negative integer from a query. */

@@ -15,19 +15,19 @@ const standardEvents = {
 export const eventAnalytics: Service = {
   name: "eventAnalytics",
   isHiddenInPanel: true,
-  settings: (origin) => ({ EVENT_ANALYTICS_BASE_URL: origin }),
-  createRoutes: createSdkCallRoutes("eventAnalytics", ({ operation, given: [first, second] }) => {
+  createSettings: (origin) => ({ EVENT_ANALYTICS_BASE_URL: origin }),
+  createRoutes: createSdkCallRoutes("eventAnalytics", ({ operation, args: [first, second] }) => {
     if (operation === "logEvent") return { name: toText(first), attributes: toPlainObject(second) };
     const name = lookUp(standardEvents, operation);
     return name ? { name, attributes: toPlainObject(first) } : null;
   }),
 };
 
-/** Receives copies of events that the panel already shows, so it records none. */
+/** Receives the same events as `eventAnalytics`. Doesn't record them, because the panel would show them twice. */
 export const productAnalytics: Service = {
   name: "productAnalytics",
   isHiddenInPanel: true,
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     MIXPANEL_PROJECT_TOKEN: "0123456789abcdef0123456789abcdef",
     PRODUCT_ANALYTICS_BASE_URL: origin,
   }),
@@ -37,8 +37,8 @@ export const productAnalytics: Service = {
 export const crashReports: Service = {
   name: "crashReports",
   isHiddenInPanel: true,
-  settings: (origin) => ({ CRASH_REPORTS_BASE_URL: origin }),
-  createRoutes: createSdkCallRoutes("crashReports", ({ operation, given: [report] }) =>
+  createSettings: (origin) => ({ CRASH_REPORTS_BASE_URL: origin }),
+  createRoutes: createSdkCallRoutes("crashReports", ({ operation, args: [report] }) =>
     operation === "report" ? { name: "crash_report", attributes: toPlainObject(report) } : null,
   ),
 };

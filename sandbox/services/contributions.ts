@@ -1,7 +1,7 @@
 import type { Campaign } from "../../data/records/campaign";
 import { campaigns } from "../content/campaigns";
 
-/** Tracks the contributions to campaigns since the last reset. */
+/** Adds up the contributions to each campaign since the last reset. */
 export function createContributions() {
   const rupeesByCampaign = new Map<number, number>();
 

@@ -2,10 +2,10 @@ import { content } from "../content";
 import { errorResponse } from "../server/responses";
 import { toPlainObject, toText, type Service } from "../server/service";
 
-/** Emails reminders of live events. Stands in for the proxy that adds the secret key. */
+/** Emails reminders of live events. In production, the app sends these requests to a proxy that adds the API key. */
 export const emailMarketing: Service = {
   name: "emailMarketing",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     SEND_GRID_BASE_URL: `${origin}/`,
     LIVE_QA_LIST_ID: "0f3c5a52-7c1e-4d0b-9a46-2b8e61d7f390",
   }),
@@ -18,7 +18,7 @@ export const emailMarketing: Service = {
         if (!toText(email).includes("@")) return errorResponse(400, "Please enter your email address");
         const { w2_T: title, w3_D: date } = toPlainObject(event);
         const story = content.stories.find(({ headline }) => headline === toText(title));
-        // Sent at once, so that you don't have to wait for the event.
+        // Send the reminder immediately, so that you can see it in the panel without waiting for the event.
         emails.push({
           to: toText(email),
           subject: `Live soon: ${toText(title)}, ${toText(date)}`,

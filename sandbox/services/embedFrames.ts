@@ -2,7 +2,7 @@ import { htmlResponse } from "../server/responses";
 import type { Service } from "../server/service";
 
 /** Replaces the page with the HTML from its URL hash, and clears the hash. */
-const script = `<script>
+const frameScript = `<script>
   const page = decodeURIComponent(location.hash.slice(1));
   history.replaceState(null, "", location.pathname);
   if (parent !== window) document.write(page);
@@ -12,10 +12,10 @@ const script = `<script>
 export const embedFrames: Service = {
   name: "embedFrames",
   isHiddenInPanel: true,
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     EMBED_FRAMES_BASE_URL: origin,
   }),
   createRoutes: () => ({
-    "GET /frame": () => htmlResponse({ title: "Embed", style: "", body: script }),
+    "GET /frame": () => htmlResponse({ title: "Embed", style: "", body: frameScript }),
   }),
 };

@@ -1,10 +1,10 @@
 import { escapeRegExp } from "../server/createRouter";
 import { htmlResponse } from "../server/responses";
-import type { Call, Routes, Settings } from "../server/service";
-import { fundChart } from "./fundChart";
+import type { ServiceRequest, Routes, Settings } from "../server/service";
+import { showFundChart } from "./fundChart";
 
-/** Sites that stories embed. The sandbox serves each of them under a path with its host name. */
-const hosts = [
+/** Hosts whose pages and scripts are embedded in stories. The sandbox serves them at "/<host>/…". */
+const embeddedHosts = [
   "charts.example.com",
   "e.infogram.com",
   "platform.twitter.com",
@@ -15,9 +15,9 @@ const hosts = [
   "www.youtube.com",
 ];
 
-/** Points the URLs in embedded markup to the sandbox. */
+/** Replaces the URLs in embedded markup with those of the sandbox. */
 export const rewriteEmbedUrls = (markup: string, { OTHER_SITES_BASE_URL }: Settings) =>
-  hosts.reduce(
+  embeddedHosts.reduce(
     (result, host) =>
       result.replace(new RegExp(`(https:)?//${escapeRegExp(host)}/`, "g"), `${OTHER_SITES_BASE_URL}/${host}/`),
     markup,
@@ -26,7 +26,9 @@ export const rewriteEmbedUrls = (markup: string, { OTHER_SITES_BASE_URL }: Setti
 const mapBase64 = (encoded: string, convert: (text: string) => string) =>
   Buffer.from(convert(Buffer.from(encoded, "base64").toString("utf8")), "utf8").toString("base64");
 
-/** Points the embeds in a JSON response to the sandbox. Their markup is Base64-encoded. */
+/**
+ * Replaces the URLs of the embeds in a JSON response with those of the sandbox. The markup of embeds is Base64-encoded.
+ */
 export const rewriteEncodedEmbeds = (json: string, settings: Settings) =>
   json
     .replace(
@@ -35,14 +37,15 @@ export const rewriteEncodedEmbeds = (json: string, settings: Settings) =>
     )
     .replace(/"embed-url":"([^"]+)"/g, (_, url: string) => `"embed-url":"${rewriteEmbedUrls(url, settings)}"`);
 
-const script = (text: string) => () => new Response(text, { headers: { "content-type": "text/javascript" } });
+const createScriptHandler = (text: string) => () =>
+  new Response(text, { headers: { "content-type": "text/javascript" } });
 
 /** Adds a Hindi font to the page that contains the embed. */
 const hindiFontScript = `
 document.fonts.add(new FontFace("hindi", "url(" + new URL("/hindi.ttf", document.currentScript.src) + ")"));`;
 
-/** Adds its bars one by one, starting 2.5 seconds after the script has loaded. */
-const lateCharts = `${hindiFontScript}
+/** Renders charts. Their bars appear one by one, starting 2.5 seconds after the script has loaded. */
+const delayedChartScript = `${hindiFontScript}
 for (const container of document.querySelectorAll("[data-chart]")) {
   const [title, ...bars] = container.dataset.chart.split("|");
   const addRow = (html) => { const row = document.createElement("div"); row.innerHTML = html; container.append(row); };
@@ -57,7 +60,7 @@ for (const container of document.querySelectorAll("[data-chart]")) {
   }, 2500);
 }`;
 
-const socialPosts = `${hindiFontScript}
+const socialPostScript = `${hindiFontScript}
 for (const post of document.querySelectorAll(".twitter-tweet")) {
   post.style.cssText = "font: 17px/1.45 sans-serif, hindi; color: #111; background: #fff; margin: 0; padding: 16px; border: 1px solid #d4dbe0; border-radius: 12px";
   const row = document.createElement("div");
@@ -66,7 +69,7 @@ for (const post of document.querySelectorAll(".twitter-tweet")) {
   post.append(row);
 }`;
 
-const style = `
+const embedStyle = `
   @font-face { font-family: hindi; src: url("/hindi.ttf") }
   body { margin: 0; padding: 16px; font: 16px/1.5 sans-serif, hindi; color: #222; background: #fff }
   button { display: block; width: 100%; margin: 8px 0; padding: 12px; font: inherit; text-align: left; background: #fff; border: 1px solid #bbb; border-radius: 8px }
@@ -82,12 +85,12 @@ const quizzes = {
   talab: { question: "गड्ढा सूखा है, पास में बोर्ड लगा है। यह तालाब है?", answers: ["हाँ, बोर्ड देखिए", "नहीं", "बारिश में पूछिए"] },
 };
 
-const quiz = ({ params: { id = "" } }: Call) => {
+const showQuiz = ({ params: { id = "" } }: ServiceRequest) => {
   const { question, answers } = quizzes[id === "talab" ? "talab" : "bridge"];
   const buttons = answers.map((answer) => `<button>${answer}</button>`).join("");
   return htmlResponse({
     title: "Quiz",
-    style,
+    style: embedStyle,
     body: `<b>${question}</b>${buttons}<script>
       for (const button of document.querySelectorAll("button"))
         button.onclick = () => (button.className = button.nextElementSibling?.tagName === "BUTTON" ? "wrong" : "right");
@@ -95,7 +98,7 @@ const quiz = ({ params: { id = "" } }: Call) => {
   });
 };
 
-const soundPlayer = ({ params: { album = "" } }: Call) => {
+const showSoundPlayer = ({ params: { album = "" } }: ServiceRequest) => {
   const names = decodeURIComponent(album).split("+");
   const rows = names.map(
     (name, i) =>
@@ -103,7 +106,7 @@ const soundPlayer = ({ params: { album = "" } }: Call) => {
   );
   return htmlResponse({
     title: names[0] ?? "",
-    style,
+    style: embedStyle,
     body: `<ul>${rows.join("")}</ul><script>
       let context;
       const play = (i) => {
@@ -121,19 +124,19 @@ const soundPlayer = ({ params: { album = "" } }: Call) => {
 };
 
 /** Serves the pages and scripts that stories embed. */
-export const embeds = (settings: Settings): Routes => {
-  const redirectToPlayer = ({ params: { id = "" }, query }: Call) =>
+export const createEmbedRoutes = (settings: Settings): Routes => {
+  const redirectToPlayer = ({ params: { id = "" }, query }: ServiceRequest) =>
     Response.redirect(`${settings.VIDEO_PLAYER_BASE_URL}/embed/${id}?${new URLSearchParams(query)}`);
   return {
     "GET /www.youtube.com/embed/:id": redirectToPlayer,
     "GET /player.vimeo.com/video/:id": redirectToPlayer,
     "GET /www.dailymotion.com/embed/video/:id": redirectToPlayer,
-    "GET /charts.example.com/late.js": script(lateCharts),
-    "GET /charts.example.com/legal-fund/:theme": fundChart,
+    "GET /charts.example.com/late.js": createScriptHandler(delayedChartScript),
+    "GET /charts.example.com/legal-fund/:theme": showFundChart,
     "GET /charts.example.com/never.js": () => new Promise<Response>(() => undefined),
-    "GET /platform.twitter.com/widgets.js": script(socialPosts),
-    "GET /quiz.example.com/riddle/:id": quiz,
-    "GET /sounds.example.com/player/:album": soundPlayer,
+    "GET /platform.twitter.com/widgets.js": createScriptHandler(socialPostScript),
+    "GET /quiz.example.com/riddle/:id": showQuiz,
+    "GET /sounds.example.com/player/:album": showSoundPlayer,
     "GET /hindi.ttf": () => Response.redirect(`${settings.BASE_URL}/fonts/hindi.ttf`),
   };
 };

@@ -5,8 +5,8 @@ import { createSdkCallRoutes } from "./sdkCalls";
 export const engagement: Service = {
   name: "engagement",
   isHiddenInPanel: true,
-  settings: (origin) => ({ MOENGAGE_WORKSPACE_ID: "SAMPLE0ENGAGEMENT0SPACE0", ENGAGEMENT_BASE_URL: origin }),
-  createRoutes: createSdkCallRoutes("engagement", ({ operation, given: [name, properties] }) => {
+  createSettings: (origin) => ({ MOENGAGE_WORKSPACE_ID: "SAMPLE0ENGAGEMENT0SPACE0", ENGAGEMENT_BASE_URL: origin }),
+  createRoutes: createSdkCallRoutes("engagement", ({ operation, args: [name, properties] }) => {
     const { general, dates } = toPlainObject(properties);
     return operation === "trackEvent"
       ? { name: toText(name), attributes: { ...toPlainObject(general), ...toPlainObject(dates) } }

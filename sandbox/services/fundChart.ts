@@ -1,5 +1,5 @@
 import { htmlResponse } from "../server/responses";
-import type { Call } from "../server/service";
+import type { ServiceRequest } from "../server/service";
 
 const lakhsByYear = [
   ["2022", 9],
@@ -16,7 +16,7 @@ const themes = {
 };
 
 /** Renders a bar chart of the legal fund's spending, which the app embeds. */
-export function fundChart({ params }: Call) {
+export function showFundChart({ params }: ServiceRequest) {
   const theme = themes[params.theme === "dark" ? "dark" : "light"];
   const bars = lakhsByYear.map(
     ([year, lakhs]) =>

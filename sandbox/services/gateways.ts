@@ -4,9 +4,9 @@ import { formatPrice } from "../../data/utilities/formatPrice";
 import { lookUp } from "../../data/utilities/lookUp";
 import type { SandboxState } from "../sandboxState";
 import { redirectToApp, externalPage, escapeHtml } from "../server/externalPage";
-import { toText, type Call, type Service } from "../server/service";
+import { toText, type ServiceRequest, type Service } from "../server/service";
 
-const providers = { stripe: "the card gateway", razorpay: "the UPI gateway", paypal: "PayPal" };
+const gatewayNames = { stripe: "the card gateway", razorpay: "the UPI gateway", paypal: "PayPal" };
 
 /** A payment that a service has requested from a user. */
 interface Payment {
@@ -40,7 +40,7 @@ class Charges {
   findPayment = (id: string) => this.payments.get(id);
   findCharge = (id: string) => this.list.find((charge) => charge.id === id);
 
-  /** Returns false if the payment has already been captured. */
+  /** Captures a payment. Returns false if it has already been captured. */
   capture({ cents, currency, ...payment }: Payment) {
     if (this.findCharge(payment.id)) return false;
     this.list.push({ ...payment, price: formatPrice(cents, currency), isFulfilled: false });
@@ -62,22 +62,29 @@ const paymentOutcomes = {
 const LATE_PAYMENT_DELAY_MS = 6000;
 
 const createRoutes = ({ charges }: SandboxState) => {
-  /** Redirects to the server that started the checkout. That server delivers the purchase without the app. */
-  function finishCheckout(payment: Payment, { success_url = "", cancel_url = "" }: Call["query"], isPaid: boolean) {
+  /**
+   * Redirects to the server that started the checkout. Marks the payment as fulfilled, because that server delivers the
+   * purchase.
+   */
+  function redirectToCheckoutServer(
+    payment: Payment,
+    { success_url = "", cancel_url = "" }: ServiceRequest["query"],
+    isPaid: boolean,
+  ) {
     if (isPaid && charges.capture(payment)) charges.findCharge(payment.id)!.isFulfilled = true;
     return new Response(null, { status: 302, headers: { location: isPaid ? success_url : cancel_url } });
   }
 
-  function getRequestedPayment({ params, query }: Call) {
-    const name = lookUp(providers, params.provider);
+  function getRequestedPayment({ params, query }: ServiceRequest) {
+    const name = lookUp(gatewayNames, params.provider);
     const payment = charges.findPayment(query.payment ?? "");
     if (name && payment && payment.provider === params.provider) return { name, payment };
     throw new Response("There is no such payment at this gateway\n", { status: 404 });
   }
 
   return {
-    "GET /:provider": (call: Call) => {
-      const { name, payment } = getRequestedPayment(call);
+    "GET /:provider": (request: ServiceRequest) => {
+      const { name, payment } = getRequestedPayment(request);
       const buttons = Object.entries(paymentOutcomes).map(
         ([value, label]) => `<button name="answer" value="${value}">${label}</button>`,
       );
@@ -88,21 +95,25 @@ const createRoutes = ({ charges }: SandboxState) => {
       );
     },
 
-    "POST /:provider": (call: Call) => {
-      const { payment } = getRequestedPayment(call);
-      const outcome = new URLSearchParams(toText(call.body)).get("answer") ?? "";
-      if (call.query.success_url) return finishCheckout(payment, call.query, outcome !== "cancel");
-      if (outcome === "cancel") return redirectToApp(call.query, { status: "cancelled" });
+    "POST /:provider": (request: ServiceRequest) => {
+      const { payment } = getRequestedPayment(request);
+      const outcome = new URLSearchParams(toText(request.body)).get("answer") ?? "";
+      if (request.query.success_url) return redirectToCheckoutServer(payment, request.query, outcome !== "cancel");
+      if (outcome === "cancel") return redirectToApp(request.query, { status: "cancelled" });
       if (outcome === "refuse")
-        return redirectToApp(call.query, { status: "failed", message: "Your bank declined the payment" });
+        return redirectToApp(request.query, { status: "failed", message: "Your bank declined the payment" });
       if (outcome === "late") {
         setTimeout(() => charges.capture(payment), LATE_PAYMENT_DELAY_MS).unref();
         return externalPage("Payment pending", "<p>Your payment is being processed. You can close this window.</p>");
       }
-      const isFirst = charges.capture(payment);
+      const isNewCharge = charges.capture(payment);
       if (outcome === "silent") return externalPage("Paid", "<p>Paid. You can close this window.</p>");
-      if (outcome === "wrong") return redirectToApp(call.query, { status: "failed", message: "Something went wrong" });
-      return redirectToApp(call.query, { status: isFirst ? "paid" : "already_paid", reference: `ref_${payment.id}` });
+      if (outcome === "wrong")
+        return redirectToApp(request.query, { status: "failed", message: "Something went wrong" });
+      return redirectToApp(request.query, {
+        status: isNewCharge ? "paid" : "already_paid",
+        reference: `ref_${payment.id}`,
+      });
     },
   };
 };
@@ -110,7 +121,7 @@ const createRoutes = ({ charges }: SandboxState) => {
 /** Payment pages of the card gateway, the UPI gateway and PayPal. */
 export const gateways: Service = {
   name: "gateways",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     PAYMENT_GATEWAYS_BASE_URL: origin,
     RAZOR_PAY_KEY_ID: "sample-card-and-upi-key",
     STRIPE_PUBLIC_KEY: "sample-card-key",

@@ -20,7 +20,7 @@ import { subscriptions } from "./subscriptions";
 import { transcripts } from "./transcripts";
 import { videoPlatform } from "./videoPlatform";
 
-/** The order determines each service's port (see `FIRST_PORT`), so add new services at the end. */
+/** Add new services at the end: the order determines the port of each service (see `FIRST_PORT`). */
 export const services: readonly Service[] = [
   content,
   members,

@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto";
 import type { Account } from "../accounts";
 import type { SandboxState } from "../sandboxState";
 import { errorResponse } from "../server/responses";
-import { toPlainObject, toText, type Call, type Service } from "../server/service";
+import { toPlainObject, toText, type ServiceRequest, type Service } from "../server/service";
 
 /** Converts an account to the format of the member service and the content service. */
 export const toMemberRecord = (account: Account) => ({
@@ -15,17 +15,17 @@ export const toMemberRecord = (account: Account) => ({
   "last-name": account.lastName,
   "phone-number": account.phone,
   "avatar-url": account.avatar,
-  "verification-status": account.verified,
-  "verified-mediums": account.verified ? [account.verified] : [],
+  "verification-status": account.verifiedBy,
+  "verified-mediums": account.verifiedBy ? [account.verifiedBy] : [],
   "created-at": account.createdAt,
 });
 
-const toUserRecord = (account: Account) => ({ ...toMemberRecord(account), verification_status: account.verified });
+const toUserRecord = (account: Account) => ({ ...toMemberRecord(account), verification_status: account.verifiedBy });
 
 const isValidEmail = (email: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
 
 function createRoutes({ accounts, emails }: SandboxState) {
-  const codes = new Map<string, string>();
+  const codesByEmail = new Map<string, string>();
 
   const loginResponse = (account: Account, status = 200) =>
     Response.json(
@@ -33,21 +33,21 @@ function createRoutes({ accounts, emails }: SandboxState) {
       { status, headers: { "set-cookie": accounts.createSessionCookie(account) } },
     );
 
-  function requireAccount(call: Call) {
-    const account = accounts.findBySession(call);
+  function requireAccount(request: ServiceRequest) {
+    const account = accounts.findBySession(request);
     if (!account) throw errorResponse(401, "Not logged in");
     return account;
   }
 
   /** Returns true if the code is correct. Each code works only once. */
   function redeemCode(email: string, code: unknown) {
-    const isCorrect = codes.get(email) === toText(code);
-    if (isCorrect) codes.delete(email);
+    const isCorrect = codesByEmail.get(email) === toText(code);
+    if (isCorrect) codesByEmail.delete(email);
     return isCorrect;
   }
 
   return {
-    "POST /api/auth/v1/signup": ({ body }: Call) => {
+    "POST /api/auth/v1/signup": ({ body }: ServiceRequest) => {
       const { name, email, password } = toPlainObject(body);
       if (!toText(name) || !isValidEmail(toText(email)) || toText(password).length < 8)
         return errorResponse(400, "Please enter your name, email address and a password of at least 8 characters");
@@ -58,14 +58,14 @@ function createRoutes({ accounts, emails }: SandboxState) {
       );
     },
 
-    "POST /api/auth/v1/login": ({ body }: Call) => {
+    "POST /api/auth/v1/login": ({ body }: ServiceRequest) => {
       const { email, password } = toPlainObject(body);
       const account = accounts.findByEmail(toText(email));
       if (!account) return errorResponse(404, "User not found");
       return account.password === password ? loginResponse(account) : errorResponse(401, "Wrong email or password");
     },
 
-    "POST /api/auth/v1/login/:provider": ({ body, params }: Call) => {
+    "POST /api/auth/v1/login/:provider": ({ body, params }: ServiceRequest) => {
       const { token, user } = toPlainObject(body);
       const profile = accounts.verifyProviderToken(toText(token));
       if (!profile || profile.provider !== params.provider)
@@ -74,28 +74,28 @@ function createRoutes({ accounts, emails }: SandboxState) {
       const name = [firstName, lastName].map(toText).filter(Boolean).join(" ") || profile.name;
       const account =
         accounts.findByEmail(profile.email) ?? accounts.create({ name, email: profile.email, password: randomUUID() });
-      if (profile.isVerified) account.verified ??= profile.provider;
+      if (profile.isVerified) account.verifiedBy ??= profile.provider;
       return loginResponse(account);
     },
 
-    "POST /api/auth/v1/users/send-otp": ({ body }: Call) => {
+    "POST /api/auth/v1/users/send-otp": ({ body }: ServiceRequest) => {
       const account = accounts.findByEmail(toText(toPlainObject(body).email));
       if (!account) return errorResponse(404, "User not found");
       const code = String(Math.floor(10_000 + Math.random() * 90_000));
-      codes.set(account.email, code);
+      codesByEmail.set(account.email, code);
       emails.push({ to: account.email, subject: "Your one-time password", code });
       return Response.json({ message: "OTP sent", data: {} });
     },
 
-    "POST /api/auth/v1/users/update-with-otp": (call: Call) => {
-      const account = requireAccount(call);
-      const { otp, user } = toPlainObject(call.body);
+    "POST /api/auth/v1/users/update-with-otp": (request: ServiceRequest) => {
+      const account = requireAccount(request);
+      const { otp, user } = toPlainObject(request.body);
       if (!redeemCode(account.email, otp)) return errorResponse(400, "Invalid OTP");
-      account.verified = toText(toPlainObject(user)["verification-status"]) || account.verified;
+      account.verifiedBy = toText(toPlainObject(user)["verification-status"]) || account.verifiedBy;
       return loginResponse(account);
     },
 
-    "POST /api/auth/v1/users/reset-password": ({ body }: Call) => {
+    "POST /api/auth/v1/users/reset-password": ({ body }: ServiceRequest) => {
       const { email, otp, "new-password": password } = toPlainObject(body);
       if (toText(password).length < 8) return errorResponse(400, "Password should be minimum 8 characters");
       const account = accounts.findByEmail(toText(email));
@@ -104,25 +104,25 @@ function createRoutes({ accounts, emails }: SandboxState) {
       return Response.json({ message: "Password changed", data: {} });
     },
 
-    "GET /api/auth/v1/logout": (call: Call) => {
-      accounts.endSession(call);
+    "GET /api/auth/v1/logout": (request: ServiceRequest) => {
+      accounts.endSession(request);
       return Response.json({ message: "Logged out", data: {} });
     },
 
-    "DELETE /api/auth/v1/users/me": (call: Call) => {
-      accounts.remove(requireAccount(call));
+    "DELETE /api/auth/v1/users/me": (request: ServiceRequest) => {
+      accounts.remove(requireAccount(request));
       return Response.json({ message: "Account deleted", data: {} });
     },
 
-    "POST /api/auth/v1/users/profile": (call: Call) => {
-      const account = requireAccount(call);
+    "POST /api/auth/v1/users/profile": (request: ServiceRequest) => {
+      const account = requireAccount(request);
       const {
         name,
         "first-name": firstName,
         "last-name": lastName,
         "phone-number": phone,
         "avatar-url": avatar,
-      } = toPlainObject(call.body);
+      } = toPlainObject(request.body);
       Object.assign(account, {
         name: toText(name) || account.name,
         firstName: toText(firstName),
@@ -133,9 +133,9 @@ function createRoutes({ accounts, emails }: SandboxState) {
       return Response.json({ user: toUserRecord(account) });
     },
 
-    "GET /api/auth/v1/access-token/integrations/:id": (call: Call) => {
-      const account = requireAccount(call);
-      if (call.params.id !== "4") return errorResponse(404, "No such integration");
+    "GET /api/auth/v1/access-token/integrations/:id": (request: ServiceRequest) => {
+      const account = requireAccount(request);
+      if (request.params.id !== "4") return errorResponse(404, "No such integration");
       return Response.json({}, { headers: { "x-integration-token": accounts.createIntegrationToken(account) } });
     },
   };
@@ -143,6 +143,9 @@ function createRoutes({ accounts, emails }: SandboxState) {
 
 export const members: Service = {
   name: "members",
-  settings: (origin) => ({ AUTH_BASE_URL: origin, SUBSCRIPTION_SUPPORT_EMAIL: "subscriptions@kestoria.example.com" }),
+  createSettings: (origin) => ({
+    AUTH_BASE_URL: origin,
+    SUBSCRIPTION_SUPPORT_EMAIL: "subscriptions@kestoria.example.com",
+  }),
   createRoutes,
 };

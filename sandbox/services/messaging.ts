@@ -4,16 +4,19 @@ import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import type { Service } from "../server/service";
 
 export const createMessages = () => ({
-  /** The user's answer to the notification permission request. */
+  /** True if the user has granted the permission for push notifications. */
   isAllowed: true,
   /** Undelivered push notifications by device token. */
   pending: new Map<string, PushMessage[]>(),
 });
 
-/** Delivers push notifications to the web build, which fetches them when the sandbox announces new ones. */
+/**
+ * Delivers push notifications to the web build. The page gets an event when there are new ones, and the app then
+ * fetches them here.
+ */
 export const messaging: Service = {
   name: "messaging",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     MESSAGING_BASE_URL: origin,
   }),
   createRoutes: ({ messages }) => ({

@@ -2,8 +2,8 @@ import { externalPages } from "../../data/config/outletPages";
 import { content } from "../content";
 import type { Routes, Service } from "../server/service";
 import { createPageHandler } from "./content/pages";
-import { embeds } from "./embeds";
-import { visualisations } from "./visualisations";
+import { createEmbedRoutes } from "./embeds";
+import { chartRoutes } from "./visualisations";
 
 /** The outlet's profiles on social networks and other sites. */
 const outletProfiles: Routes = Object.fromEntries(
@@ -21,15 +21,15 @@ const outletProfiles: Routes = Object.fromEntries(
 /** Sites that don't belong to the outlet: embedded content and social networks. */
 export const otherSites: Service = {
   name: "otherSites",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     OTHER_SITES_BASE_URL: origin,
     APP_PACKAGE: "com.kestoria.app",
     FREE_STUDENT_SUBSCRIPTION_FORM_LINK: `${origin}/forms/free-student-subscription`,
     discordServer: `${origin}/community/kestoria`,
   }),
   createRoutes: ({ settings }) => ({
-    ...embeds(settings),
-    ...visualisations,
+    ...createEmbedRoutes(settings),
+    ...chartRoutes,
     ...outletProfiles,
 
     "GET /people/:name": ({ params: { name = "" } }) => {

@@ -3,15 +3,15 @@ import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 
 import { tierImagesFolder } from "../../data/config/outlet";
-import index from "../pictures/pictures.json";
+import pictureIndex from "../pictures/pictures.json";
 import { fileResponse } from "../server/fileResponse";
 import type { Service } from "../server/service";
 
 const picturesFolder = join(__dirname, "../pictures");
 const tiersFolder = join(__dirname, "../tiers/files");
 const readAloudFolder = join(__dirname, "../readAloud/files");
-const files = new Map([
-  ...Object.values(index).map(({ key, file }) => [key, join(picturesFolder, file)] as const),
+const pathsByKey = new Map([
+  ...Object.values(pictureIndex).map(({ key, file }) => [key, join(picturesFolder, file)] as const),
   ...readdirSync(tiersFolder).map((file) => [tierImagesFolder + file, join(tiersFolder, file)] as const),
   ...readdirSync(readAloudFolder).map((file) => [`kestoria/read-aloud/${file}`, join(readAloudFolder, file)] as const),
 ]);
@@ -22,28 +22,28 @@ const toStoredFile = (bytes: Uint8Array, type: string) => ({
   read: (start: number, end: number) => bytes.subarray(start, end),
 });
 
-/** The media store, which serves images and audio by key. */
+/** The media server. Serves images, and the audio versions of stories, by their key. */
 export const pictures: Service = {
   name: "pictures",
   isHiddenInPanel: true,
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     S3_BASE_URL: `${origin}/`,
     S3_DEFALUT_BASE_IMG_URL: `${origin}/`,
-    DEFAULT_S3_IMG: index.fallback.key,
-    supportCardImg: `${origin}/${index.newsroom.key}`,
+    DEFAULT_S3_IMG: pictureIndex.fallback.key,
+    supportCardImg: `${origin}/${pictureIndex.newsroom.key}`,
     supporterBadgeImg: `${origin}/${tierImagesFolder}tavrin.webp`,
-    defaultSubscriptionImg: `${origin}/${index["printing-press"].key}`,
+    defaultSubscriptionImg: `${origin}/${pictureIndex["printing-press"].key}`,
     defaultValdraPlanImage: `${origin}/${tierImagesFolder}varnel.webp`,
     defaultActiveValdraPlanImage: `${origin}/${tierImagesFolder}varnel-selected.webp`,
   }),
   createRoutes: ({ uploads }) => ({
-    "GET /*": async ({ params: { rest = "" }, headers: { range } }) => {
-      const upload = uploads.get(rest);
+    "GET /*": async ({ params: { rest: key = "" }, headers: { range } }) => {
+      const upload = uploads.get(key);
       if (upload) return fileResponse(toStoredFile(upload.bytes, upload.type));
-      const file = files.get(rest);
+      const file = pathsByKey.get(key);
       const bytes = file ? await readFile(file).catch(() => null) : null;
       if (!bytes) return new Response("No such file\n", { status: 404 });
-      return fileResponse(toStoredFile(bytes, rest.endsWith(".mp3") ? "audio/mpeg" : "image/webp"), range);
+      return fileResponse(toStoredFile(bytes, key.endsWith(".mp3") ? "audio/mpeg" : "image/webp"), range);
     },
   }),
 };

@@ -6,7 +6,7 @@ import { createWavFile } from "../sound/createWavFile";
 /** The podcast host, which streams the audio of episodes. */
 export const podcastHost: Service = {
   name: "podcastHost",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     ACAST_BASE_URL: `${origin}/`,
     ACAST_XAPI_KEY: "sample-podcast-host-key",
   }),

@@ -4,12 +4,12 @@ import type { SandboxState } from "../sandboxState";
 import { parseFilter } from "../search/parseFilter";
 import { searchStories, type StoryMatch } from "../search/storyIndex";
 import { highlightMatches, splitWords } from "../search/words";
-import { toPlainObject, toText, toInteger, type Call, type Service } from "../server/service";
+import { toPlainObject, toText, toInteger, type ServiceRequest, type Service } from "../server/service";
 
 const appId = "SAMPLE0APP";
 const apiKey = "sample-search-only-key";
 const INDEX_NAME = "kesto_stories";
-/** Attributes whose values can be searched. */
+/** Attributes that support a search for their values, such as author names. */
 const searchableFacets = ["authors", "sections"] as const;
 const MAX_HITS = 1000;
 
@@ -45,7 +45,7 @@ function withHighlights(record: StoryRecord, { matchedWords }: StoryMatch, query
   };
 }
 
-function search(state: SandboxState, params: Readonly<Record<string, unknown>>) {
+function filterStories(state: SandboxState, params: Readonly<Record<string, unknown>>) {
   const query = toText(params.query);
   const filter = parseFilter(toText(params.filters));
   const queryWords = splitWords(query);
@@ -56,17 +56,17 @@ function search(state: SandboxState, params: Readonly<Record<string, unknown>>) 
 }
 
 function searchHits(state: SandboxState, params: Readonly<Record<string, unknown>>) {
-  const { query, queryWords, results } = search(state, params);
+  const { query, queryWords, results } = filterStories(state, params);
   const page = toInteger(String(params.page ?? ""), 0);
   const hitsPerPage = Math.min(toInteger(String(params.hitsPerPage ?? ""), 20), MAX_HITS);
-  const reachable = results.slice(0, MAX_HITS);
+  const reachableResults = results.slice(0, MAX_HITS);
   return {
-    hits: reachable
+    hits: reachableResults
       .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
       .map(({ match, record }) => withHighlights(record, match, queryWords)),
     nbHits: results.length,
     page,
-    nbPages: Math.ceil(reachable.length / hitsPerPage),
+    nbPages: Math.ceil(reachableResults.length / hitsPerPage),
     hitsPerPage,
     exhaustiveNbHits: true,
     query,
@@ -78,16 +78,16 @@ function searchHits(state: SandboxState, params: Readonly<Record<string, unknown
 
 /** Returns the matching values of an attribute, most frequent first. */
 function searchFacetValues(state: SandboxState, params: Readonly<Record<string, unknown>>) {
-  const facet = searchableFacets.find((name) => name === params.facet);
-  if (!facet)
+  const facetName = searchableFacets.find((name) => name === params.facet);
+  if (!facetName)
     throw errorResponse(
       400,
       `Cannot search in \`${toText(params.facet)}\` attribute, you need to add \`searchable(${toText(params.facet)})\` to attributesForFaceting.`,
     );
   const typedWords = splitWords(toText(params.facetQuery));
   const counts = new Map<string, number>();
-  for (const { record } of search(state, params).results)
-    for (const value of record[facet]) counts.set(value, (counts.get(value) ?? 0) + 1);
+  for (const { record } of filterStories(state, params).results)
+    for (const value of record[facetName]) counts.set(value, (counts.get(value) ?? 0) + 1);
 
   const facetHits = [...counts].flatMap(([value, count]) => {
     const valueWords = splitWords(value);
@@ -102,7 +102,7 @@ function searchFacetValues(state: SandboxState, params: Readonly<Record<string, 
   return { facetHits: facetHits.slice(0, maxFacetHits), exhaustiveFacetsCount: true, processingTimeMS: 1 };
 }
 
-const hasValidKey = ({ query, headers }: Call) => {
+const hasValidKey = ({ query, headers }: ServiceRequest) => {
   const getCredential = (name: string) => query[name] ?? headers[name];
   return getCredential("x-algolia-application-id") === appId && getCredential("x-algolia-api-key") === apiKey;
 };
@@ -110,15 +110,15 @@ const hasValidKey = ({ query, headers }: Call) => {
 /** The search index of the outlet's stories. */
 export const searchIndex: Service = {
   name: "searchIndex",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     SEARCH_INDEX_BASE_URL: origin,
     SEARCH_INDEX_APP_ID: appId,
     SEARCH_INDEX_API_KEY: apiKey,
   }),
   createRoutes: (state) => ({
-    "POST /1/indexes/*/queries": (call) => {
-      if (!hasValidKey(call)) return errorResponse(403, "Invalid Application-ID or API key");
-      const { requests } = toPlainObject(call.body);
+    "POST /1/indexes/*/queries": (request) => {
+      if (!hasValidKey(request)) return errorResponse(403, "Invalid Application-ID or API key");
+      const { requests } = toPlainObject(request.body);
       if (!Array.isArray(requests)) return errorResponse(400, "No requests");
       try {
         const results = requests.map(toPlainObject).map((params) => {

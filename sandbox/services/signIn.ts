@@ -2,24 +2,24 @@ import { lookUp } from "../../data/utilities/lookUp";
 import { content } from "../content";
 import type { SandboxState } from "../sandboxState";
 import { redirectToApp, externalPage, escapeHtml } from "../server/externalPage";
-import { toText, type Call, type Service } from "../server/service";
+import { toText, type ServiceRequest, type Service } from "../server/service";
 
-const providers = { google: "Google", facebook: "Facebook", apple: "Apple" };
+const providerNames = { google: "Google", facebook: "Facebook", apple: "Apple" };
 
-const renderPage = (body: string) => externalPage("Sign in", body);
+const createLoginPage = (body: string) => externalPage("Sign in", body);
 
 /** Login pages of Google, Facebook and Apple. */
 const createRoutes = ({ accounts }: SandboxState) => ({
-  "GET /:provider": ({ params, query }: Call) => {
-    const name = lookUp(providers, params.provider);
+  "GET /:provider": ({ params, query }: ServiceRequest) => {
+    const name = lookUp(providerNames, params.provider);
     if (!name) return new Response("No such provider\n", { status: 404 });
     if (!query.client_id || !query.redirect_uri)
       return new Response("client_id and redirect_uri are required\n", { status: 400 });
-    const buttons = content.readers.map(
-      (reader) =>
-        `<button name="reader" value="${escapeHtml(reader.email)}">${escapeHtml(reader.name)}<small>${escapeHtml(reader.email)}</small></button>`,
+    const buttons = content.testUsers.map(
+      (user) =>
+        `<button name="reader" value="${escapeHtml(user.email)}">${escapeHtml(user.name)}<small>${escapeHtml(user.email)}</small></button>`,
     );
-    return renderPage(`<h1>Sign in with ${name}</h1>
+    return createLoginPage(`<h1>Sign in with ${name}</h1>
 <p>This test page stands in for ${name}. Choose an account to continue to Kestoria.</p>
 <form method="post">${buttons.join("")}</form>
 <form method="post">
@@ -31,18 +31,18 @@ const createRoutes = ({ accounts }: SandboxState) => ({
 <form method="post"><button name="cancel" value="yes">Cancel</button></form>`);
   },
 
-  "POST /:provider": ({ params, query, body }: Call) => {
+  "POST /:provider": ({ params, query, body }: ServiceRequest) => {
     const provider = params.provider ?? "";
     const form = new URLSearchParams(toText(body));
     if (form.has("cancel")) return redirectToApp(query, { error: "access_denied" });
-    const sampleReader = content.readers.find(({ email }) => email === form.get("reader"));
-    const name = sampleReader?.name ?? form.get("name") ?? "";
-    const email = sampleReader?.email ?? form.get("email") ?? "";
+    const testUser = content.testUsers.find(({ email }) => email === form.get("reader"));
+    const name = testUser?.name ?? form.get("name") ?? "";
+    const email = testUser?.email ?? form.get("email") ?? "";
     const token = accounts.createProviderToken({
       provider,
       name: provider === "apple" ? "" : name,
       email,
-      isVerified: Boolean(sampleReader) || form.has("verified"),
+      isVerified: Boolean(testUser) || form.has("verified"),
     });
     const [firstName = "", ...lastNames] = name.split(" ");
     return redirectToApp(query, {
@@ -57,7 +57,7 @@ const createGoogleClientId = (project: string) =>
 
 export const signIn: Service = {
   name: "signIn",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     SIGN_IN_BASE_URL: origin,
     GOOGLE_WEB_CLIENT_ID: createGoogleClientId("100000000001"),
     GOOGLE_IOS_CLIENT_ID: createGoogleClientId("100000000001"),

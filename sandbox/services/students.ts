@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 
 import { redirectToApp, externalPage } from "../server/externalPage";
 import { errorResponse } from "../server/responses";
-import { toText, type Call, type Service } from "../server/service";
+import { toText, type ServiceRequest, type Service } from "../server/service";
 
 const clientId = "sample-student-service-client";
 const studentNames = { "student-2031": "Anwita Goleri", "student-2032": "Tashi Norbang" };
@@ -10,14 +10,14 @@ const studentNames = { "student-2031": "Anwita Goleri", "student-2032": "Tashi N
 function createRoutes() {
   /** Student ids by authorization code or access token. */
   const idsByToken = new Map<string, string>();
-  const issueToken = (id: string) => {
+  const createToken = (id: string) => {
     const token = randomUUID();
     idsByToken.set(token, id);
     return token;
   };
 
   return {
-    "GET /login": ({ query }: Call) => {
+    "GET /login": ({ query }: ServiceRequest) => {
       if (query.clientId !== clientId || !query.redirect_uri) return errorResponse(400, "Unknown client");
       const buttons = Object.entries(studentNames).map(
         ([id, name]) => `<button name="student" value="${id}">${name}</button>`,
@@ -28,28 +28,31 @@ function createRoutes() {
 <form method="post">${buttons.join("")}<button name="student" value="">I’m not a student</button></form>`,
       );
     },
-    "POST /login": ({ query, body }: Call) => {
+    "POST /login": ({ query, body }: ServiceRequest) => {
       const id = new URLSearchParams(toText(body)).get("student");
-      return redirectToApp(query, id ? { code: issueToken(id) } : { error: "access_denied" });
+      return redirectToApp(query, id ? { code: createToken(id) } : { error: "access_denied" });
     },
 
-    "GET /oauth/token": ({ query }: Call) => {
+    "GET /oauth/token": ({ query }: ServiceRequest) => {
       const id = idsByToken.get(query.code ?? "");
       idsByToken.delete(query.code ?? "");
       if (!id || query.client_id !== clientId) return errorResponse(401, "This code is not valid");
-      return Response.json({ access_token: issueToken(id) });
+      return Response.json({ access_token: createToken(id) });
     },
-    "GET /user/getUser": ({ query }: Call) => {
+    "GET /user/getUser": ({ query }: ServiceRequest) => {
       const id = idsByToken.get(query.accessToken ?? "");
       return id ? Response.json({ id }) : errorResponse(401, "This token is not valid");
     },
   };
 }
 
-/** Verifies students with a login page. Stands in for the proxy that adds the client secret. */
+/**
+ * Verifies with a login page that a user is a student. In production, the app sends the token requests to a proxy that
+ * adds the client secret.
+ */
 export const students: Service = {
   name: "students",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     STUDENT_INDENTIFY_BASE_URL: `${origin}/login`,
     STUDENT_INDENTIFY_API_BASE_URL: `${origin}/`,
     STUDENT_INDENTIFY_CLIENT_ID: clientId,

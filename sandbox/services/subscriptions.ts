@@ -6,19 +6,19 @@ import { campaigns } from "../content/campaigns";
 import { planGroups } from "../content/plans";
 import type { SandboxState } from "../sandboxState";
 import { errorResponse } from "../server/responses";
-import { toPlainObject, toText, type Call, type Service } from "../server/service";
+import { toPlainObject, toText, type ServiceRequest, type Service } from "../server/service";
 import { toSandboxUrls } from "./toSandboxUrls";
 
 const accountKey = "sample-subscription-platform-key";
 const DAY_MS = 86_400_000;
-/** Time until a new subscription appears in the user's list. */
+/** Time after a purchase until the new subscription appears in the user's list. */
 const LISTING_DELAY_MS = 4000;
 const RUPEES_PER_DOLLAR = 80;
 
-const groups: readonly SubscriptionGroup[] = [...Object.values(planGroups), ...campaigns];
+const planGroupsAndCampaigns: readonly SubscriptionGroup[] = [...Object.values(planGroups), ...campaigns];
 
 const getPlanGroup = (planId: unknown) =>
-  groups.find(({ subscription_plans: plans }) => plans?.some(({ id }) => id === planId));
+  planGroupsAndCampaigns.find(({ subscription_plans: plans }) => plans?.some(({ id }) => id === planId));
 
 const planDurations = [
   [/week/i, 7],
@@ -31,7 +31,7 @@ interface SubscriptionRecord extends UserSubscription {
   start_timestamp: string;
   end_timestamp: string;
   /** Time from which the user's list contains the subscription. */
-  listedFrom: number;
+  listedFromTime: number;
 }
 
 interface SubscriptionDetails {
@@ -70,18 +70,18 @@ function createSubscription({
     group_description: group.description,
     subscriber_id: `sub-${id}`,
     gifter,
-    listedFrom: Date.now(),
+    listedFromTime: Date.now(),
   };
 }
 
-/** Returns the subscriptions that a sample account starts with. */
+/** Returns the subscriptions that a test user has when the sandbox starts. */
 function createInitialSubscriptions(email: string): SubscriptionRecord[] {
-  const reader = content.readers.find((sampleReader) => sampleReader.email === email);
-  if (!reader || reader.accountType === "free") return [];
-  const group = planGroups[reader.accountType === "administrator" ? "solvane" : "brakken"];
+  const testUser = content.testUsers.find((user) => user.email === email);
+  if (!testUser || testUser.accountType === "free") return [];
+  const group = planGroups[testUser.accountType === "administrator" ? "solvane" : "brakken"];
   const plan = group.subscription_plans.find(({ title }) => title === "Annual")!;
-  const startsAt = Date.now() - (reader.accountType === "expired" ? 400 : 100) * DAY_MS;
-  return [createSubscription({ id: reader.memberId * 10, group, plan, isRecurring: true, startsAt })];
+  const startsAt = Date.now() - (testUser.accountType === "expired" ? 400 : 100) * DAY_MS;
+  return [createSubscription({ id: testUser.memberId * 10, group, plan, isRecurring: true, startsAt })];
 }
 
 /** Subscriptions by email address, so that users can receive a gift before they register. */
@@ -116,22 +116,22 @@ class Subscriptions {
 
 export const createSubscriptions = () => new Subscriptions();
 
-const toResponseData = ({ listedFrom: _, ...subscription }: SubscriptionRecord) => subscription;
+const toResponseData = ({ listedFromTime: _, ...subscription }: SubscriptionRecord) => subscription;
 
 const fieldErrorResponse = (status: number, message: string, field = "subscriber") =>
   Response.json({ message: { [field]: message } }, { status });
 
 function createRoutes({ accounts, charges, contributions, settings, subscriptions }: SandboxState) {
-  const withKey = (handler: (call: Call) => Response) => (call: Call) =>
-    call.query.key === accountKey ? handler(call) : errorResponse(401, "Unknown key");
-  const forMembers = (handler: (call: Call, user: TokenUser) => Response) =>
-    withKey((call) => {
-      const user = accounts.verifyIntegrationToken(call.query.accesstype_jwt ?? "");
-      return user ? handler(call, user) : errorResponse(401, "Unknown member");
+  const requireKey = (handler: (request: ServiceRequest) => Response) => (request: ServiceRequest) =>
+    request.query.key === accountKey ? handler(request) : errorResponse(401, "Unknown key");
+  const requireMember = (handler: (request: ServiceRequest, user: TokenUser) => Response) =>
+    requireKey((request) => {
+      const user = accounts.verifyIntegrationToken(request.query.accesstype_jwt ?? "");
+      return user ? handler(request, user) : errorResponse(401, "Unknown member");
     });
 
-  /** Returns the requested plan and, for a gift, its recipient. */
-  function parseOrder({ body }: Call) {
+  /** Parses the request for a purchase: the plan and, if it is a gift, the recipient. */
+  function parseOrder({ body }: ServiceRequest) {
     const { plan_id: planId, payment_provider: provider, subscription_gift: subscriptionGift } = toPlainObject(body);
     const group = getPlanGroup(planId);
     const plan = group?.subscription_plans?.find(({ id }) => id === planId);
@@ -145,26 +145,26 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
   }
 
   return {
-    "GET /api/v1/subscription_groups.json": withKey(() =>
+    "GET /api/v1/subscription_groups.json": requireKey(() =>
       Response.json({ subscription_groups: Object.values(planGroups) }),
     ),
-    "GET /api/v1/campaigns.json": withKey(() => {
+    "GET /api/v1/campaigns.json": requireKey(() => {
       const list = JSON.stringify({ subscription_groups: contributions.getCampaigns() });
       return new Response(toSandboxUrls(list, settings), { headers: { "content-type": "application/json" } });
     }),
 
-    "GET /api/access/v1/members/me/subscriptions": forMembers((_, { email }) => {
-      const list = subscriptions.get(email).filter(({ listedFrom }) => listedFrom <= Date.now());
+    "GET /api/access/v1/members/me/subscriptions": requireMember((_, { email }) => {
+      const list = subscriptions.get(email).filter(({ listedFromTime }) => listedFromTime <= Date.now());
       return Response.json({ subscriptions: list.map(toResponseData) });
     }),
 
-    "POST /api/access/v1/members/me/subscriptions/preview": forMembers((call, { email }) => {
-      const { group, plan, provider } = parseOrder(call);
-      const existing = charges.findPayment(toText(toPlainObject(call.body).payment_id));
+    "POST /api/access/v1/members/me/subscriptions/preview": requireMember((request, { email }) => {
+      const { group, plan, provider } = parseOrder(request);
+      const existingPayment = charges.findPayment(toText(toPlainObject(request.body).payment_id));
       const isInDollars = provider === "paypal";
       const payment =
-        existing?.reader === email && existing.provider === provider
-          ? existing
+        existingPayment?.reader === email && existingPayment.provider === provider
+          ? existingPayment
           : charges.requestPayment({
               provider,
               description: `${group.name}: ${plan.title}`,
@@ -179,16 +179,16 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
       });
     }),
 
-    "POST /api/access/v1/members/me/subscriptions": forMembers((call, user) => {
-      const paymentId = toText(toPlainObject(call.body).payment_id);
+    "POST /api/access/v1/members/me/subscriptions": requireMember((request, user) => {
+      const paymentId = toText(toPlainObject(request.body).payment_id);
       const payment = charges.findPayment(paymentId);
       if (payment?.reader !== user.email) return fieldErrorResponse(404, "There is no such payment");
-      const existing = subscriptions.findByPayment(paymentId);
-      if (existing) return Response.json({ subscription: toResponseData(existing) });
+      const existingSubscription = subscriptions.findByPayment(paymentId);
+      if (existingSubscription) return Response.json({ subscription: toResponseData(existingSubscription) });
       const charge = charges.findCharge(paymentId);
       if (!charge) return fieldErrorResponse(402, "We haven't received this payment yet");
 
-      const { group, plan, provider, giftDetails, recipient } = parseOrder(call);
+      const { group, plan, provider, giftDetails, recipient } = parseOrder(request);
       const isOneTime = giftDetails || plan.id === Number(planIds.student) || group.subscription_type === "campaign";
       const subscription = subscriptions.add(paymentId, giftDetails ? recipient : user.email, {
         group,
@@ -201,7 +201,7 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
       return Response.json({ subscription: toResponseData(subscription) });
     }),
 
-    "PUT /api/access/v1/members/me/subscriptions/:id/cancel": forMembers(({ params }, { email }) => {
+    "PUT /api/access/v1/members/me/subscriptions/:id/cancel": requireMember(({ params }, { email }) => {
       const subscription = subscriptions.get(email).find(({ id }) => String(id) === params.id);
       if (subscription?.plan_occurrence !== "Recurring" || subscription.status === "cancelled")
         return fieldErrorResponse(404, "This subscription has already been cancelled");
@@ -214,7 +214,7 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
 /** The subscription platform: plans, purchases and the subscriptions of each user. */
 export const subscriptions: Service = {
   name: "subscriptions",
-  settings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: accountKey }),
+  createSettings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: accountKey }),
   createRoutes,
   situations: [
     {

@@ -6,7 +6,7 @@ import { rewriteEmbedUrls } from "./embeds";
 /** Transcripts of podcast episodes. */
 export const transcripts: Service = {
   name: "transcripts",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     TRANSCRIPTS_BASE_URL: origin,
   }),
   createRoutes: ({ settings }) => ({

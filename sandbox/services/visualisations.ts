@@ -2,7 +2,7 @@ import { charts } from "../content/staffCharts";
 import { htmlResponse } from "../server/responses";
 import type { Routes } from "../server/service";
 
-/** The chart has its own background, because the page around it can be light or dark. */
+/** Sets a background, because the story around the chart can be light or dark. */
 const style = `
   html, body { height: 100% } body { margin: 0; box-sizing: border-box; padding: 20px 18px; display: flex; flex-direction: column; gap: 12px; font: 16px/1.35 sans-serif; color: #222; background: #fff }
   h1 { font-size: 20px; margin: 0 } dl { margin: 0; flex: 1; display: flex; flex-direction: column; justify-content: space-evenly }
@@ -10,16 +10,16 @@ const style = `
   small { color: #5c6670 }
 `;
 
-export const visualisations: Routes = {
+export const chartRoutes: Routes = {
   "GET /visualisation/:id/embed": ({ params: { id = "" } }) => {
     const chart = Object.hasOwn(charts, id) ? charts[id] : undefined;
     if (!chart) return new Response("No such chart\n", { status: 404 });
     const bars = Object.entries(chart.bars);
-    const total = bars.reduce((sum, [, people]) => sum + people, 0);
-    const max = Math.max(...bars.map(([, people]) => people));
+    const total = bars.reduce((sum, [, count]) => sum + count, 0);
+    const maxCount = Math.max(...bars.map(([, count]) => count));
     const rows = bars.map(
-      ([name, people]) =>
-        `<div><dt><span>${name}</span><b>${people}</b></dt><dd style="width:${(people / max) * 100}%"></dd></div>`,
+      ([name, count]) =>
+        `<div><dt><span>${name}</span><b>${count}</b></dt><dd style="width:${(count / maxCount) * 100}%"></dd></div>`,
     );
     return htmlResponse({
       title: chart.title,

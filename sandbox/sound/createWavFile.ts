@@ -22,7 +22,7 @@ function createHeader(dataSize: number) {
   return bytes;
 }
 
-/** Creates an audio file that repeats a tune. Its samples are only generated as they are read. */
+/** Creates an audio file that repeats a tune. The samples are only generated when they are read. */
 export function createWavFile(tuneName: string, seconds: number): StoredFile {
   const sampleCount = Math.round(seconds * SAMPLE_RATE);
   const header = createHeader(sampleCount * 2);

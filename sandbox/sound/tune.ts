@@ -1,4 +1,4 @@
-/** Samples per second. Keeps half an hour of audio under 30 MB. */
+/** Samples per second. The low rate keeps half an hour of audio under 30 MB. */
 export const SAMPLE_RATE = 8000;
 
 const BEAT_SECONDS = 1.5;
@@ -6,7 +6,7 @@ const chordRoots = [0, -5, -3, -7];
 const BEATS_PER_BAR = 8;
 const scale = [0, 2, 4, 7, 9];
 
-/** Returns a number from 0 to 1, always the same for the same text and index. */
+/** Returns a pseudo-random number from 0 to 1, which only depends on the text and the index. */
 function seededRandom(text: string, index: number) {
   let hash = 2166136261 ^ index;
   for (const letter of text) hash = Math.imul(hash ^ (letter.codePointAt(0) ?? 0), 16777619);
@@ -16,8 +16,11 @@ function seededRandom(text: string, index: number) {
 
 const toFrequency = (semitones: number) => 220 * 2 ** (semitones / 12);
 
-/** Adds the note of a plucked string. At the end of the tune it continues at the start, because the tune loops. */
-function pluck(tune: Float32Array, start: number, frequency: number, volume: number) {
+/**
+ * Adds the sound of a plucked string to the tune. A note that exceeds the end of the tune continues at its start,
+ * because the tune loops.
+ */
+function addPluckedNote(tune: Float32Array, start: number, frequency: number, volume: number) {
   const firstSample = Math.round(start * SAMPLE_RATE);
   const length = 4 * SAMPLE_RATE;
   const step = (2 * Math.PI * frequency) / SAMPLE_RATE;
@@ -28,19 +31,22 @@ function pluck(tune: Float32Array, start: number, frequency: number, volume: num
   }
 }
 
-/** Creates a melody over four chords that loops without a gap. Each name gets a different melody. */
+/** Creates a melody over four chords, which can be repeated without a gap. Each name has a different melody. */
 export function createTune(name: string): Int16Array {
   const tune = new Float32Array(chordRoots.length * BEATS_PER_BAR * BEAT_SECONDS * SAMPLE_RATE);
-  const key = Math.floor(seededRandom(name, -1) * 7) - 3;
-  chordRoots.forEach((root, bar) => {
+  const transposition = Math.floor(seededRandom(name, -1) * 7) - 3;
+  chordRoots.forEach((rootNote, bar) => {
     for (let i = 0; i < BEATS_PER_BAR; i++) {
       const beat = bar * BEATS_PER_BAR + i;
       const start = beat * BEAT_SECONDS;
-      if (i % 4 === 0) for (const part of [-12, -5, 0]) pluck(tune, start, toFrequency(key + root + part), 0.14);
+      if (i % 4 === 0)
+        for (const interval of [-12, -5, 0])
+          addPluckedNote(tune, start, toFrequency(transposition + rootNote + interval), 0.14);
       const note = scale[Math.floor(seededRandom(name, beat) * scale.length)] ?? 0;
-      if (seededRandom(name, beat + 100) < 0.8) pluck(tune, start, toFrequency(key + note + 12), 0.2);
+      if (seededRandom(name, beat + 100) < 0.8)
+        addPluckedNote(tune, start, toFrequency(transposition + note + 12), 0.2);
       if (seededRandom(name, beat + 200) < 0.25)
-        pluck(tune, start + BEAT_SECONDS / 2, toFrequency(key + note + 7), 0.1);
+        addPluckedNote(tune, start + BEAT_SECONDS / 2, toFrequency(transposition + note + 7), 0.1);
     }
   });
   return Int16Array.from(tune, (value) => Math.max(-1, Math.min(1, value)) * 0.7 * 32767);

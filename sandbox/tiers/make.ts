@@ -1,3 +1,4 @@
+/** Generates the badges of the tiers and plans: npx tsx sandbox/tiers/make.ts */
 import { mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
@@ -6,19 +7,19 @@ import { chromium } from "@playwright/test";
 import { chromiumOptions } from "../../journeys/chromiumOptions";
 import { ink } from "../pictures/kit/inks";
 
-const size = 480;
+const IMAGE_SIZE = 480;
 
 interface BadgeColours {
   background: string;
   petals: readonly string[];
 }
 
-const programme: BadgeColours = { background: ink.paper, petals: [ink.vermilion, ink.marigold, ink.teal] };
-const plain: BadgeColours = { background: ink.paper, petals: [ink.indigo, ink.denim, ink.marigold] };
-const selected: BadgeColours = { background: ink.vermilion, petals: [ink.paper, ink.marigold, ink.brick] };
-const dark: BadgeColours = { background: ink.night, petals: [ink.marigold, ink.sea, ink.rose] };
+const projectColours: BadgeColours = { background: ink.paper, petals: [ink.vermilion, ink.marigold, ink.teal] };
+const planColours: BadgeColours = { background: ink.paper, petals: [ink.indigo, ink.denim, ink.marigold] };
+const selectedPlanColours: BadgeColours = { background: ink.vermilion, petals: [ink.paper, ink.marigold, ink.brick] };
+const darkPlanColours: BadgeColours = { background: ink.night, petals: [ink.marigold, ink.sea, ink.rose] };
 
-function ring(from: number, to: number, count: number, colour: string) {
+function drawRing(from: number, to: number, count: number, colour: string) {
   const width = (Math.PI * (from + to)) / count / 2;
   const middle = (from + to) / 2;
   const petal = `M0 ${-from}Q${width} ${-middle} 0 ${-to}Q${-width} ${-middle} 0 ${-from}Z`;
@@ -29,28 +30,31 @@ function ring(from: number, to: number, count: number, colour: string) {
 }
 
 /** Draws a rangoli, with one more ring of petals for each tier. */
-function badge(tier: number, { background, petals }: BadgeColours) {
+function drawBadge(tier: number, { background, petals }: BadgeColours) {
   const centreRadius = 26;
   const width = 176 / (tier + 1);
   const rings = Array.from({ length: tier + 1 }, (_, i) =>
-    ring(
+    drawRing(
       centreRadius + i * width,
       centreRadius + (i + 1) * width + 6,
       8 + i * 4,
       petals[i % petals.length] ?? background,
     ),
   );
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="-240 -240 480 480">
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${IMAGE_SIZE}" height="${IMAGE_SIZE}" viewBox="-240 -240 480 480">
 <circle r="236" fill="${background}"/><circle r="222" fill="none" stroke="${petals[0]}" stroke-width="5"/>
 ${rings.join("")}<circle r="${centreRadius - 8}" fill="${petals[0]}"/></svg>`;
 }
 
 const badges = Object.fromEntries([
-  ...["tavrin", "morvel", "quessa", "dolmer", "saphen", "ulthane"].map((name, i) => [name, badge(i, programme)]),
+  ...["tavrin", "morvel", "quessa", "dolmer", "saphen", "ulthane"].map((name, i) => [
+    name,
+    drawBadge(i, projectColours),
+  ]),
   ...["varnel", "lisquen", "ordane", "pemberlo", "castrevan"].flatMap((name, i) => [
-    [name, badge(i, plain)],
-    [`${name}-selected`, badge(i, selected)],
-    [`${name}-dark`, badge(i, dark)],
+    [name, drawBadge(i, planColours)],
+    [`${name}-selected`, drawBadge(i, selectedPlanColours)],
+    [`${name}-dark`, drawBadge(i, darkPlanColours)],
   ]),
 ]) as Record<string, string>;
 
@@ -64,7 +68,7 @@ async function toWebp(svg: string) {
   return canvas.toDataURL("image/webp", 0.8).replace(/^.*,/, "");
 }
 
-async function main() {
+async function createBadges() {
   const folder = join(__dirname, "files");
   mkdirSync(folder, { recursive: true });
   const browser = await chromium.launch(chromiumOptions());
@@ -78,4 +82,4 @@ async function main() {
   }
 }
 
-void main();
+void createBadges();

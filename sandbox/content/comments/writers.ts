@@ -43,7 +43,7 @@ export const staff = ({ record, hindiName }: Person, isHindi = false): Writer =>
 
 /** Returns a sample account as a writer. */
 export function getWriter(accountType: TestUser["accountType"], group?: GroupName): Writer {
-  const match = testUsers.find((reader) => reader.accountType === accountType);
+  const match = testUsers.find((user) => user.accountType === accountType);
   if (!match) throw new Error(`There is no sample account of the type "${accountType}"`);
   return { id: match.memberId, name: match.name, group };
 }

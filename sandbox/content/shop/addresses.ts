@@ -26,7 +26,7 @@ const towns = [
 const streets = ["Station Road", "Temple Street", "Old Fort Lane", "Lake View Colony", "Market Yard"];
 
 /** Creates more addresses than fit on one page of the list. */
-export const manyAddresses = (): Address[] =>
+export const createSampleAddresses = (): Address[] =>
   Array.from({ length: 46 }, (_, i) => {
     const [first = "", last = ""] = (people[i % people.length] ?? "").split(" ");
     const [city, state, pincode] = towns[i % towns.length] ?? towns[0];

@@ -9,9 +9,12 @@ export const storyById = new Map(content.stories.map((story) => [story.id, story
 const hasEmbed = ({ "story-elements": elements = [] }: CmsCard) =>
   elements.some(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");
 
-/** Returns a story as lists contain it: without its text, but with the embeds that can contain a podcast episode. */
+/**
+ * Returns the story as it appears in lists: without its text. Keeps cards with embeds, because they may contain a
+ * podcast episode.
+ */
 export function toListStory(story: CmsStory): CmsStory {
-  const { "linked-stories": linked, cards = [], ...rest } = story;
+  const { "linked-stories": _linkedStories, cards = [], ...rest } = story;
   return { ...rest, cards: cards.filter(hasEmbed) };
 }
 
@@ -31,19 +34,22 @@ const MAX_DEPTH = 3;
 const MAX_NESTED_ITEMS = 20;
 
 /** Returns a collection with its stories and nested collections. */
-export function getCollection(slug: string, level = MAX_DEPTH): (CmsCollection & { items: CollectionItem[] }) | null {
-  const seed = lookUp(content.collections, slug);
-  if (!seed) return null;
-  const items = (level > 0 ? seed.items.slice(0, level < MAX_DEPTH ? MAX_NESTED_ITEMS : undefined) : []).flatMap(
-    (item): CollectionItem[] => {
-      if ("story" in item) {
-        const story = storyById.get(item.story);
-        return story ? [toCollectionItem(story)] : [];
-      }
-      const { collection, ...metadata } = item;
-      const nested = getCollection(collection, level - 1);
-      return nested ? [{ ...nested, type: "collection", "associated-metadata": metadata }] : [];
-    },
-  );
-  return { ...seed, items, "total-count": seed.items.length };
+export function getCollection(
+  slug: string,
+  remainingDepth = MAX_DEPTH,
+): (CmsCollection & { items: CollectionItem[] }) | null {
+  const sampleCollection = lookUp(content.collections, slug);
+  if (!sampleCollection) return null;
+  const items = (
+    remainingDepth > 0 ? sampleCollection.items.slice(0, remainingDepth < MAX_DEPTH ? MAX_NESTED_ITEMS : undefined) : []
+  ).flatMap((item): CollectionItem[] => {
+    if ("story" in item) {
+      const story = storyById.get(item.story);
+      return story ? [toCollectionItem(story)] : [];
+    }
+    const { collection, ...metadata } = item;
+    const nestedCollection = getCollection(collection, remainingDepth - 1);
+    return nestedCollection ? [{ ...nestedCollection, type: "collection", "associated-metadata": metadata }] : [];
+  });
+  return { ...sampleCollection, items, "total-count": sampleCollection.items.length };
 }

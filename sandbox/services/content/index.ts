@@ -3,23 +3,23 @@ import type { SandboxState } from "../../sandboxState";
 import type { Handler, Routes, Service } from "../../server/service";
 import { rewriteEncodedEmbeds } from "../embeds";
 import { toSandboxUrls } from "../toSandboxUrls";
-import { api } from "./api";
+import { contentApi } from "./api";
 import { appVersions } from "./appVersions";
 import { campaignPages } from "./campaignPages";
 import { newsletterPages } from "./newsletterPages";
 import { outletPages } from "./outletPages";
 import { pages } from "./pages";
 import { podcastPages } from "./podcastPages";
-import { site } from "./site";
+import { siteRoutes } from "./site";
 import { storyPages } from "./storyPages";
 import { communityPassphrase, subscriberPerks } from "./subscriberPerks";
 
-/** Points links and embeds in all responses to the sandbox. */
+/** Replaces the URLs in all responses, so that links and embeds open pages of the sandbox. */
 function withSandboxUrls({ settings }: SandboxState, routes: Routes): Routes {
   const withRewrittenUrls =
     (handler: Handler): Handler =>
-    async (call) => {
-      const response = await handler(call);
+    async (request) => {
+      const response = await handler(request);
       const text = toSandboxUrls(await response.text(), settings);
       return new Response(rewriteEncodedEmbeds(text, settings) || null, response);
     };
@@ -29,7 +29,7 @@ function withSandboxUrls({ settings }: SandboxState, routes: Routes): Routes {
 /** The outlet's content service and website, which share one origin. */
 export const content: Service = {
   name: "content",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     BASE_URL: origin,
     IN_APP_WEB_HOSTS: siteHosts.join(),
     FORM_PAGES: `${origin}/forms/`,
@@ -58,9 +58,9 @@ export const content: Service = {
     },
   ],
   createRoutes: (state) => {
-    const parts = [
-      api,
-      site,
+    const routeCreators = [
+      contentApi,
+      siteRoutes,
       storyPages,
       newsletterPages,
       podcastPages,
@@ -69,6 +69,6 @@ export const content: Service = {
       appVersions,
       outletPages,
     ];
-    return { ...withSandboxUrls(state, Object.assign({}, ...parts.map((routes) => routes(state)))), ...pages };
+    return { ...withSandboxUrls(state, Object.assign({}, ...routeCreators.map((routes) => routes(state)))), ...pages };
   },
 };

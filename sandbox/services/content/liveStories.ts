@@ -2,23 +2,26 @@ import type { CmsCard, CmsStory } from "../../../data/records/story";
 import { formatIndianTime, now } from "../../content/desk/time";
 import { eventDelays } from "../../content/stories";
 
-/** Creates a function that updates live blogs and event dates, relative to the first request of each story. */
-export function createLiveStories() {
+/**
+ * Creates a function that returns the current version of a live blog or live event. Entries appear, and events start,
+ * some time after the story was first requested, so that you can watch it happen.
+ */
+export function createLiveStoryUpdater() {
   const firstOpenedAt = new Map<string, number>();
 
-  /** Returns an empty list until the entry's time has come. */
+  /** Returns the card with its publication time, or an empty list if it hasn't been published yet. */
   function toPublishedCards(card: CmsCard, openedAt: number): CmsCard[] {
-    const delay = Number(card["card-added-at"]) - now;
-    if (!(delay > 0)) return [card];
-    return openedAt + delay > Date.now() ? [] : [{ ...card, "card-added-at": openedAt + delay }];
+    const delayMs = Number(card["card-added-at"]) - now;
+    if (!(delayMs > 0)) return [card];
+    return openedAt + delayMs > Date.now() ? [] : [{ ...card, "card-added-at": openedAt + delayMs }];
   }
 
   return (story: CmsStory): CmsStory => {
     const openedAt = firstOpenedAt.get(story.id) ?? Date.now();
     firstOpenedAt.set(story.id, openedAt);
-    const startsIn = eventDelays.get(story.id);
-    if (startsIn !== undefined)
-      return { ...story, metadata: { ...story.metadata, "event-date": formatIndianTime(openedAt + startsIn) } };
+    const eventDelayMs = eventDelays.get(story.id);
+    if (eventDelayMs !== undefined)
+      return { ...story, metadata: { ...story.metadata, "event-date": formatIndianTime(openedAt + eventDelayMs) } };
     if (story["story-template"] !== "live-blog") return story;
 
     const cards = (story.cards ?? []).flatMap((card) => toPublishedCards(card, openedAt));

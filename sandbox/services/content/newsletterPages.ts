@@ -31,8 +31,8 @@ const isHindi = ({ id }: { id: string }) => id.startsWith("hindi-");
 export const newsletterPages = ({ settings }: SandboxState): Routes => {
   const createIssue = (language: Language) => {
     const { title, greeting, closing } = newsletters[language];
-    const selected = stories.filter((story) => isHindi(story) === (language === "hi")).slice(0, 4);
-    const articles = selected.map(
+    const selectedStories = stories.filter((story) => isHindi(story) === (language === "hi")).slice(0, 4);
+    const articles = selectedStories.map(
       ({ headline, subheadline, url, ...story }, i) =>
         `${i ? "" : `<img src="${settings.S3_BASE_URL}${story["hero-image-s3-key"]}" alt="">`}
 <h2><a href="${url}">${headline}</a></h2><p>${subheadline ?? ""}</p>`,

@@ -1,24 +1,24 @@
 import { companyDocuments, emailAddresses } from "../../../data/config/outletPages";
 import { siteUrl } from "../../content/site";
-import { newestFirst } from "../../search/storyIndex";
+import { storiesNewestFirst } from "../../search/storyIndex";
 import { pdfResponse } from "../../server/pdfResponse";
-import type { Call, Routes } from "../../server/service";
+import type { ServiceRequest, Routes } from "../../server/service";
 import { createPageHandler } from "./pages";
 
-const titles: Readonly<Record<keyof typeof companyDocuments, string>> = {
+const documentTitles: Readonly<Record<keyof typeof companyDocuments, string>> = {
   meeting2019: "Notice of the annual general meeting, 2018-19",
   meeting2018: "Notice of the annual general meeting, 2017-18",
   returns: "Form MGT 9: extract of the annual return",
   returns2021: "Form MGT 9: extract of the annual return, 2020-21",
 };
 
-const documents: Routes = Object.fromEntries(
+const documentRoutes: Routes = Object.fromEntries(
   Object.entries(companyDocuments).map(([name, path]) => [
     `GET /${path}`,
     () =>
       pdfResponse([
         "Kestoria Media Private Limited",
-        titles[name as keyof typeof titles],
+        documentTitles[name as keyof typeof documentTitles],
         "",
         "A sample document. The meeting was short, and there was tea.",
       ]),
@@ -28,9 +28,9 @@ const documents: Routes = Object.fromEntries(
 const escapeXml = (text: string) => text.replace(/[&<>]/g, (character) => `&#${character.charCodeAt(0)};`);
 
 /** RSS feed of the latest stories, without the sections in `exclude-section-ids`. */
-function showFeed({ query }: Call) {
+function createFeedResponse({ query }: ServiceRequest) {
   const excludedIds = (query["exclude-section-ids"] ?? "").split(",");
-  const items = newestFirst
+  const items = storiesNewestFirst
     .filter(({ sections = [] }) => !sections.some(({ id }) => excludedIds.includes(String(id))))
     .slice(0, 30)
     .map(
@@ -43,16 +43,16 @@ function showFeed({ query }: Call) {
   );
 }
 
-const headlines = newestFirst
+const headlineLinks = storiesNewestFirst
   .slice(0, 12)
   .map(({ headline = "", url = "" }) => `<p><a href="${escapeXml(url)}">${escapeXml(headline)}</a></p>`)
   .join("");
 
 /** The website's home page, and the pages that the app's help and policies link to. */
 export const outletPages = (): Routes => ({
-  ...documents,
-  "GET /": createPageHandler("Kestoria", headlines),
-  "GET /stories.rss": showFeed,
+  ...documentRoutes,
+  "GET /": createPageHandler("Kestoria", headlineLinks),
+  "GET /stories.rss": createFeedResponse,
   "GET /contact-us": createPageHandler(
     "Contact us",
     `<p>The office is on the second floor, above the bookbinder. Ring twice: the first bell is for the lift.</p>

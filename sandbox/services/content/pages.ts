@@ -3,9 +3,9 @@ import { join } from "node:path";
 
 import { documents } from "../../content/desk/documents";
 import { htmlResponse } from "../../server/responses";
-import type { Call } from "../../server/service";
+import type { ServiceRequest } from "../../server/service";
 
-const hindiFont = join(
+const hindiFontPath = join(
   __dirname, // not `require.resolve`: the TypeScript loader adds a query to the path
   "../../../node_modules/@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf",
 );
@@ -64,7 +64,7 @@ export const pages = {
   "POST /forms/what-to-report": createPageHandler("Thank you", "<p>An editor will read it this week.</p>"),
 
   /** Documents that are attached to stories. */
-  "GET /files/:name": async ({ params: { name = "" } }: Call) => {
+  "GET /files/:name": async ({ params: { name = "" } }: ServiceRequest) => {
     const isDocument = Object.values(documents).some((file) => `${file}.pdf` === name);
     if (!isDocument) return new Response("No such file\n", { status: 404 });
     const bytes = await readFile(join(__dirname, "../../documents/files", name));
@@ -72,5 +72,5 @@ export const pages = {
   },
 
   "GET /fonts/hindi.ttf": async () =>
-    new Response(await readFile(hindiFont), { headers: { "content-type": "font/ttf" } }),
+    new Response(await readFile(hindiFontPath), { headers: { "content-type": "font/ttf" } }),
 };

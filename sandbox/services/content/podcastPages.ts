@@ -2,19 +2,19 @@ import { showPages } from "../../../data/config/outlet";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { allEpisodes, shows, type SampleEpisode } from "../../content/podcasts";
 import type { SandboxState } from "../../sandboxState";
-import type { Call, Routes } from "../../server/service";
+import type { ServiceRequest, Routes } from "../../server/service";
 import { createPageHandler } from "./pages";
 
 const allShows = Object.values(shows);
 const getShowPath = ({ title }: PodcastShow) => `/podcast/${showPages[title as keyof typeof showPages]}`;
 const getLanguage = (item?: { lang?: string }) => (item?.lang === "hi" ? "hi" : "en");
 
-/** Podcast pages of the website. Shared links open them on devices without the app. */
+/** Podcast pages of the website. Users without the app see them when they open a shared link. */
 export function podcastPages({ settings }: SandboxState): Routes {
   const renderPlayer = ({ id, isSilent }: SampleEpisode) =>
     isSilent ? "" : `<p><audio controls preload="none" src="${settings.ACAST_BASE_URL}episodes/${id}.wav"></audio></p>`;
 
-  const showPage = ({ params, query }: Call) => {
+  const handlePodcastPage = ({ params, query }: ServiceRequest) => {
     const episode = allEpisodes.find(({ id }) => id === query.episodeId);
     if (episode)
       return createPageHandler(episode.title, `${renderPlayer(episode)}${episode.summary}`, getLanguage(episode))();
@@ -34,5 +34,7 @@ export function podcastPages({ settings }: SandboxState): Routes {
     );
     return createPageHandler("Podcasts", links.join(""))();
   };
-  return Object.fromEntries(["", "/", "/:show", "/:show/"].map((suffix) => [`GET /podcast${suffix}`, showPage]));
+  return Object.fromEntries(
+    ["", "/", "/:show", "/:show/"].map((suffix) => [`GET /podcast${suffix}`, handlePodcastPage]),
+  );
 }

@@ -1,7 +1,7 @@
 import { getField } from "../../../data/store/plainObject";
 import type { SandboxState } from "../../sandboxState";
 import { errorResponse } from "../../server/responses";
-import { toPlainObject, toText, type Call } from "../../server/service";
+import { toPlainObject, toText, type ServiceRequest } from "../../server/service";
 import { getCollection } from "./collections";
 
 const malformedStoryIds: readonly unknown[] = ["counting-day", "hindi-tamatar-ka-bhav"];
@@ -16,11 +16,11 @@ const withMalformedStories = (page: object): unknown =>
   );
 
 /** Endpoints of the website that don't belong to the content API. */
-export const site = (state: SandboxState) => ({
+export const siteRoutes = (state: SandboxState) => ({
   /** Phones request this to check their connection. */
   "HEAD /": () => new Response(null, { status: 204 }),
 
-  "GET /mobile/": ({ query }: Call) => {
+  "GET /mobile/": ({ query }: ServiceRequest) => {
     const collection = getCollection(query.slug ?? "");
     if (!collection) return errorResponse(404, "Collection not found");
     return Response.json({
@@ -28,7 +28,7 @@ export const site = (state: SandboxState) => ({
     });
   },
 
-  "POST /newsletter-api/lists/members": ({ body }: Call) => {
+  "POST /newsletter-api/lists/members": ({ body }: ServiceRequest) => {
     const { email, lists } = toPlainObject(body);
     const ids = Array.isArray(lists) ? lists.map(toText).filter(Boolean) : [];
     if (!toText(email).includes("@") || !ids.length)

@@ -2,7 +2,7 @@ import type { CmsStory } from "../../../data/records/story";
 import { content } from "../../content";
 import type { SandboxState } from "../../sandboxState";
 import { notFoundPage, htmlResponse } from "../../server/responses";
-import type { Call, Routes } from "../../server/service";
+import type { ServiceRequest, Routes } from "../../server/service";
 import { storyById } from "./collections";
 import { createPageHandler, pageStyle } from "./pages";
 
@@ -46,28 +46,30 @@ const siteStyle = `${pageStyle}
 `;
 
 /** Renders a story with menus, banners and sidebars, which the app's reader mode has to remove. */
-function renderStoryPage(story: CmsStory, picture: string) {
+function renderStoryPage(story: CmsStory, imageUrl: string) {
   const language = story.id.startsWith("hindi-") ? "hi" : "en";
   const { menu, share, support, join, mostRead, newsletter, signUp, footer } = labels[language];
-  const others = content.stories.filter(({ id }) => id !== story.id && id.startsWith("hindi-") === (language === "hi"));
+  const otherStories = content.stories.filter(
+    ({ id }) => id !== story.id && id.startsWith("hindi-") === (language === "hi"),
+  );
   const title = story.headline ?? "";
   return htmlResponse({
     title,
     style: siteStyle,
     language,
     body: `<header class="site-header"><nav class="menu"><ul>${renderLinks(menu)}</ul></nav></header>
-<main><article><h1>${title}</h1><p>${story.subheadline ?? ""}</p><img src="${picture}" alt=""/>
+<main><article><h1>${title}</h1><p>${story.subheadline ?? ""}</p><img src="${imageUrl}" alt=""/>
 <aside class="share-tools"><p><a href="/share">${share}</a></p></aside>
 ${renderCards(story)}</article>
 <aside class="promo banner"><p>${support}</p><p><a href="/subscription">${join}</a></p></aside>
-<aside class="sidebar related"><h2>${mostRead}</h2><ul>${renderLinks(others.slice(0, 5).map(({ headline = "" }) => headline))}</ul></aside>
+<aside class="sidebar related"><h2>${mostRead}</h2><ul>${renderLinks(otherStories.slice(0, 5).map(({ headline = "" }) => headline))}</ul></aside>
 <aside class="newsletter"><form><label>${newsletter}<input type="email" name="email"/></label><button>${signUp}</button></form></aside></main>
 <footer class="site-footer"><ul>${renderLinks(footer)}</ul></footer>`,
   });
 }
 
-/** Articles of other sites that stories link to. */
-const externalStories: Routes = {
+/** Articles on other websites, which sample stories link to. */
+const externalStoryRoutes: Routes = {
   "GET /elsewhere/the-potters-kiln": createPageHandler(
     "The potter’s kiln",
     `<p>He keeps the reminders in a biscuit tin. When the tin is full, he says, the kiln is hot enough.</p>
@@ -84,12 +86,15 @@ const externalStories: Routes = {
 const getYear = ({ slug = "" }: CmsStory) => slug.split("/")[0];
 const years = [...new Set(content.stories.map(getYear))];
 
-/** Story pages of the website, which links in other stories and shared links open. */
+/** Story pages of the website. Links in stories and shared links lead to them. */
 export const storyPages = ({ settings }: SandboxState): Routes => {
-  const storyPage = (call: Call) => {
-    const story = storyById.get(call.params.id ?? "");
+  const handleStoryPage = (request: ServiceRequest) => {
+    const story = storyById.get(request.params.id ?? "");
     if (!story) return notFoundPage();
     return renderStoryPage(story, `${settings.S3_BASE_URL}${story["hero-image-s3-key"]}`);
   };
-  return { ...Object.fromEntries(years.map((year) => [`GET /${year}/:section/:id`, storyPage])), ...externalStories };
+  return {
+    ...Object.fromEntries(years.map((year) => [`GET /${year}/:section/:id`, handleStoryPage])),
+    ...externalStoryRoutes,
+  };
 };

@@ -5,12 +5,13 @@ import { StudentSubscriptionPlans } from "../../../data/config/studentSponsorshi
 import type { SandboxState } from "../../sandboxState";
 import { redirectToApp } from "../../server/externalPage";
 import { errorResponse } from "../../server/responses";
-import { toPlainObject, toText, toInteger, type Call, type Service } from "../../server/service";
+import { toPlainObject, toText, toInteger, type ServiceRequest, type Service } from "../../server/service";
 
 export const communityPassphrase = "sample-community-passphrase";
-const groupsWithFeed: readonly unknown[] = [113, 805];
+/** Ids of the subscription groups that include private podcast feeds. */
+const groupIdsWithFeeds: readonly unknown[] = [113, 805];
 
-/** Decrypts a message from the app: salt, nonce, ciphertext and authentication tag, concatenated. */
+/** Decrypts a message from the app. It consists of salt, nonce, ciphertext and authentication tag. */
 function decryptMessage(encrypted: string) {
   const bytes = Buffer.from(encrypted, "base64");
   const key = pbkdf2Sync(communityPassphrase, bytes.subarray(0, 16), 10_000, 32, "sha256");
@@ -18,7 +19,7 @@ function decryptMessage(encrypted: string) {
   return toPlainObject(JSON.parse(cipher.update(bytes.subarray(28, -16), undefined, "utf8") + cipher.final("utf8")));
 }
 
-const sponsorships = (["oneTime", "recurring"] as const).flatMap((kind) =>
+const sponsorshipPrices = (["oneTime", "recurring"] as const).flatMap((kind) =>
   ([6, 12] as const).map((months) => ({
     id: sponsorshipPriceIds[kind][months],
     rupees: StudentSubscriptionPlans[kind][months].amount,
@@ -30,24 +31,24 @@ export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) =>
   const { accounts, charges, subscriptions, purchases, settings } = state;
   /** Discord ids by email address. */
   const discordIds = new Map<string, string>();
-  const requireAccount = (call: Call) => {
-    const account = accounts.findBySession(call);
+  const requireAccount = (request: ServiceRequest) => {
+    const account = accounts.findBySession(request);
     if (!account) throw errorResponse(401, "Not logged in");
     return account;
   };
 
   return {
-    "GET /getDiscordId/:who": (call) => {
-      const { email } = requireAccount(call);
-      const { who = "" } = call.params;
-      return who === email || who === discordIds.get(email)
+    "GET /getDiscordId/:who": (request) => {
+      const { email } = requireAccount(request);
+      const { who: requestedUser = "" } = request.params;
+      return requestedUser === email || requestedUser === discordIds.get(email)
         ? Response.json({ discordId: discordIds.get(email) ?? "" })
         : errorResponse(403, "This account belongs to another user");
     },
-    "POST /discord/link": (call) => {
-      const { email } = requireAccount(call);
+    "POST /discord/link": (request) => {
+      const { email } = requireAccount(request);
       try {
-        const { discordId, email: encryptedEmail } = decryptMessage(toText(toPlainObject(call.body).enc));
+        const { discordId, email: encryptedEmail } = decryptMessage(toText(toPlainObject(request.body).enc));
         if (encryptedEmail !== email || !toText(discordId))
           return errorResponse(403, "This account belongs to another user");
         discordIds.set(email, toText(discordId));
@@ -57,12 +58,12 @@ export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) =>
       }
     },
 
-    "GET /podcast-rss/getToken/:subscriber/:group/:end/:show": (call) => {
-      const { subscriber, show } = call.params;
+    "GET /podcast-rss/getToken/:subscriber/:group/:end/:show": (request) => {
+      const { subscriber, show } = request.params;
       const subscription = subscriptions
-        .get(requireAccount(call).email)
+        .get(requireAccount(request).email)
         .find((subscription) => subscription.subscriber_id === subscriber);
-      if (!subscription?.active || !groupsWithFeed.includes(subscription.subscription_group_id))
+      if (!subscription?.active || !groupIdsWithFeeds.includes(subscription.subscription_group_id))
         return errorResponse(403, "This subscription has no feeds");
       return Response.json({ url: `${settings.BASE_URL}/feeds/${show}.xml?token=${randomUUID()}` });
     },
@@ -77,14 +78,14 @@ export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) =>
     },
 
     "GET /student-subscription/checkout": ({ query }) => {
-      const price = sponsorships.find(({ id }) => id === query.price);
-      const students = toInteger(query.quantity, 0);
-      if (!price || !students || !query.redirect_uri)
+      const price = sponsorshipPrices.find(({ id }) => id === query.price);
+      const studentCount = toInteger(query.quantity, 0);
+      if (!price || !studentCount || !query.redirect_uri)
         return errorResponse(400, "price, quantity and redirect_uri are required");
       const payment = charges.requestPayment({
         provider: "stripe",
-        description: `Subscriptions for ${students} students`,
-        cents: price.rupees * students * 100,
+        description: `Subscriptions for ${studentCount} students`,
+        cents: price.rupees * studentCount * 100,
         currency: "INR",
         reader: "",
       });

@@ -13,15 +13,15 @@ interface Body {
   data: { id: number; items: { id: number }[]; count: number };
 }
 
-async function sendRequest(user: User, request: string, body?: unknown) {
-  const [method = "", path = ""] = request.split(" ");
+async function sendRequest(user: User, endpoint: string, body?: unknown) {
+  const [method = "", path = ""] = endpoint.split(" ");
   const { pathname, searchParams } = new URL(`https://profile.test/api/comment-section/${path}`);
   const account = user === "guest" ? null : state.accounts.findByAccountType(user);
   const headers: Record<string, string> = account
     ? { authorization: `Bearer ${state.accounts.createIntegrationToken(account)}` }
     : {};
   const route = findRoute(method, pathname);
-  const call = {
+  const request = {
     method,
     path: pathname,
     params: route!.params,
@@ -29,7 +29,7 @@ async function sendRequest(user: User, request: string, body?: unknown) {
     headers,
     body,
   };
-  const response = await Promise.resolve(call)
+  const response = await Promise.resolve(request)
     .then(route!.handler)
     .catch((thrownResponse: Response) => thrownResponse);
   const { code, data }: Body = await response.json();
@@ -49,18 +49,20 @@ test.each<[string, string, object | undefined, readonly User[]]>([
   ["edit other users' comments", "PUT 1", { comments: "No" }, []],
   ["feature a comment", "PUT featured/1", { is_featured: true }, ["administrator"]],
   ["delete other users' comments", "PUT deleted/1", undefined, ["administrator"]],
-])("checks who can %s", async (_, request, body, allowed) => {
-  const permitted = [];
-  for (const user of allUsers) if ((await sendRequest(user, request, body)).isSuccess) permitted.push(user);
-  expect(permitted).toEqual(allowed);
+])("checks who can %s", async (_, endpoint, body, allowedUsers) => {
+  const permittedUsers = [];
+  for (const user of allUsers) if ((await sendRequest(user, endpoint, body)).isSuccess) permittedUsers.push(user);
+  expect(permittedUsers).toEqual(allowedUsers);
 });
 
 test("paginates by comment id, and counts the matching comments of all pages", async () => {
-  const all = (await sendRequest("guest", "GET counting-day/?featured=0")).data;
-  const [first, second, third] = all.items.map(({ id }) => id);
-  const below = (await sendRequest("guest", `GET counting-day/?featured=0&limit=2&previous_comment_id=${second}`)).data;
-  expect(below.items.map(({ id }) => id)).toEqual([second, third]);
-  expect(below.count).toBe(all.count - 1);
-  const above = (await sendRequest("guest", `GET counting-day/?featured=0&latest_comment_id=${second}`)).data;
-  expect(above.items.map(({ id }) => id)).toEqual([first]);
+  const allComments = (await sendRequest("guest", "GET counting-day/?featured=0")).data;
+  const [firstId, secondId, thirdId] = allComments.items.map(({ id }) => id);
+  const olderComments = (
+    await sendRequest("guest", `GET counting-day/?featured=0&limit=2&previous_comment_id=${secondId}`)
+  ).data;
+  expect(olderComments.items.map(({ id }) => id)).toEqual([secondId, thirdId]);
+  expect(olderComments.count).toBe(allComments.count - 1);
+  const newerComments = (await sendRequest("guest", `GET counting-day/?featured=0&latest_comment_id=${secondId}`)).data;
+  expect(newerComments.items.map(({ id }) => id)).toEqual([firstId]);
 });

@@ -6,7 +6,7 @@ import type { Writer } from "../../content/comments/writers";
 import { picture } from "../../content/desk/pictures";
 import { now } from "../../content/desk/time";
 import type { SandboxState } from "../../sandboxState";
-import { toPlainObject, toText, toInteger, type Call, type ServiceModule } from "../../server/service";
+import { toPlainObject, toText, toInteger, type ServiceRequest, type ServiceModule } from "../../server/service";
 import { publicRoutes, authenticatedRoutes, ApiError } from "./profileRoutes";
 import { saveUploadedImage } from "./saveUploadedImage";
 
@@ -45,12 +45,12 @@ const createCommentRecord = (storyId: string, comment: SampleComment, parent: nu
   isDeleted: comment.isDeleted ?? false,
 });
 
-/** Comments of all stories. Comments have ids in chronological order, and so do the replies to each comment. */
+/** Comments of all stories. Ids are in chronological order, both among comments and among the replies to a comment. */
 export function createComments() {
-  const list: CommentRecord[] = [];
+  const allComments: CommentRecord[] = [];
   const add = (comment: CommentRecord) => {
-    comment.id = list.length + 1;
-    list.push(comment);
+    comment.id = allComments.length + 1;
+    allComments.push(comment);
     return comment;
   };
   const sampleComments = Object.entries(conversations).flatMap(([storyId, thread]) =>
@@ -60,10 +60,10 @@ export function createComments() {
     const { id } = add(createCommentRecord(storyId, comment, null));
     for (const reply of comment.replies ?? []) add(createCommentRecord(storyId, reply, id));
   }
-  return { list, add };
+  return { allComments, add };
 }
 
-/** Converts a comment for a user. Removes the text, image and writer of deleted comments. */
+/** Converts a comment to the response for a user. Deleted comments have no text, image or writer. */
 function toCommentResponse({ comments, settings }: SandboxState, comment: CommentRecord, user: TokenUser | null) {
   const { id, storyId, parent, writer, isDeleted, likes } = comment;
   const authors = content.stories.find((story) => story.id === storyId)?.authors ?? [];
@@ -87,43 +87,46 @@ function toCommentResponse({ comments, settings }: SandboxState, comment: Commen
     is_featured: comment.isFeatured,
     is_author: !isDeleted && authors.some((author) => author.id === writer.id),
     is_team: !isDeleted && writer.isTeam === true,
-    reply_count: comments.list.filter((reply) => reply.parent === id).length,
+    reply_count: comments.allComments.filter((reply) => reply.parent === id).length,
     replies: [],
     subscription_details: !isDeleted && writer.group ? { group_name: writer.group } : {},
   };
 }
 
-/** Returns a page of comments. It includes the comment in `previous_comment_id`. `count` is the total of all pages. */
+/**
+ * Returns a page of comments. The comment with the id `previous_comment_id` is part of it. `count` is the number of
+ * comments on all pages.
+ */
 function getCommentPage(
   state: SandboxState,
   comments: readonly CommentRecord[],
-  { query }: Call,
+  { query }: ServiceRequest,
   user: TokenUser | null,
 ) {
-  const newerThanId = toInteger(query.latest_comment_id, 0);
-  const upToId = toInteger(query.previous_comment_id, Infinity);
-  const matching = comments
+  const afterId = toInteger(query.latest_comment_id, 0);
+  const maxId = toInteger(query.previous_comment_id, Infinity);
+  const matchingComments = comments
     .filter(({ isFeatured }) => !query.featured || isFeatured === (query.featured === "1"))
-    .filter(({ id }) => id > newerThanId && id <= upToId)
+    .filter(({ id }) => id > afterId && id <= maxId)
     .sort((a, b) => (query.sort === "asc" ? a.id - b.id : b.id - a.id));
   const start = toInteger(query.skip, 0);
   return {
-    items: matching
-      .slice(start, start + toInteger(query.limit, matching.length))
+    items: matchingComments
+      .slice(start, start + toInteger(query.limit, matchingComments.length))
       .map((comment) => toCommentResponse(state, comment, user)),
-    count: matching.length,
+    count: matchingComments.length,
   };
 }
 
 function createRoutes(state: SandboxState) {
   const { comments, users } = state;
-  const { list } = comments;
+  const { allComments } = comments;
 
   const getPlanName = ({ email }: TokenUser) => state.subscriptions.get(email).find(({ active }) => active)?.group_name;
   const isAdministrator = (user: TokenUser) => users.getOrCreate(user).is_admin === true;
 
   function findComment(id: unknown) {
-    const match = list.find((comment) => comment.id === Number(id) && !comment.isDeleted);
+    const match = allComments.find((comment) => comment.id === Number(id) && !comment.isDeleted);
     if (!match) throw new ApiError("This comment is no longer there");
     return match;
   }
@@ -134,7 +137,7 @@ function createRoutes(state: SandboxState) {
     assertAllowed(Boolean(getPlanName(user)), "Comments can be posted by subscribers only");
 
   /** Parses the text and image of a comment. Without an `image` field, the comment keeps its current image. */
-  function parseComment({ body }: Call, currentImage: string | null) {
+  function parseComment({ body }: ServiceRequest, currentImage: string | null) {
     const { comments: comment, image, image_ext: type } = toPlainObject(body);
     const savedImage =
       image === undefined ? currentImage : image === null ? null : saveUploadedImage(state, image, type);
@@ -145,41 +148,41 @@ function createRoutes(state: SandboxState) {
 
   return {
     ...publicRoutes(state, true, {
-      "GET /api/comment-section/reply/:id/": (call, user) => ({
+      "GET /api/comment-section/reply/:id/": (request, user) => ({
         data: getCommentPage(
           state,
-          list.filter(({ parent }) => parent === Number(call.params.id)),
-          call,
+          allComments.filter(({ parent }) => parent === Number(request.params.id)),
+          request,
           user,
         ),
       }),
-      "GET /api/comment-section/:id/": (call, user) => ({
+      "GET /api/comment-section/:id/": (request, user) => ({
         data: getCommentPage(
           state,
-          list.filter(({ storyId, parent }) => storyId === call.params.id && parent === null),
-          call,
+          allComments.filter(({ storyId, parent }) => storyId === request.params.id && parent === null),
+          request,
           user,
         ),
       }),
     }),
 
     ...authenticatedRoutes(state, true, {
-      "POST /api/comment-section/": (call, user) => {
+      "POST /api/comment-section/": (request, user) => {
         requireSubscription(user);
-        const { story_id: storyId, parent_id: parentId } = toPlainObject(call.body);
+        const { story_id: storyId, parent_id: parentId } = toPlainObject(request.body);
         assertAllowed(
           content.stories.some(({ id }) => id === storyId),
           "Story not found",
         );
         const parent = parentId === undefined || parentId === null ? null : Number(parentId);
-        const isThread = list.some(
+        const isParentValid = allComments.some(
           (comment) => comment.id === parent && comment.storyId === storyId && comment.parent === null,
         );
-        assertAllowed(parent === null || isThread, "Replies belong to a comment of the same story");
+        assertAllowed(parent === null || isParentValid, "Replies belong to a comment of the same story");
         const writer = { id: user.id, name: user.name, group: getPlanName(user) };
         const comment = createCommentRecord(toText(storyId), { writer, age: now - Date.now() }, parent);
         return {
-          data: toCommentResponse(state, comments.add({ ...comment, ...parseComment(call, null) }), user),
+          data: toCommentResponse(state, comments.add({ ...comment, ...parseComment(request, null) }), user),
           message: "Comment posted",
         };
       },
@@ -212,11 +215,11 @@ function createRoutes(state: SandboxState) {
         return { data: toCommentResponse(state, comment, user) };
       },
 
-      "PUT /api/comment-section/:id": (call, user) => {
+      "PUT /api/comment-section/:id": (request, user) => {
         requireSubscription(user);
-        const comment = findComment(call.params.id);
+        const comment = findComment(request.params.id);
         assertAllowed(comment.writer.id === user.id, "Only its writer can change a comment");
-        Object.assign(comment, parseComment(call, comment.image), { updatedAt: Date.now() });
+        Object.assign(comment, parseComment(request, comment.image), { updatedAt: Date.now() });
         return { data: toCommentResponse(state, comment, user) };
       },
     }),

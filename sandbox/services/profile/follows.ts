@@ -5,7 +5,7 @@ import { videoShows } from "../../content/follows/videoShows";
 import { people } from "../../content/people";
 import { englishSections, hindiSections } from "../../content/sections";
 import type { SandboxState } from "../../sandboxState";
-import { toPlainObject, toText, type Call, type ServiceModule } from "../../server/service";
+import { toPlainObject, toText, type ServiceRequest, type ServiceModule } from "../../server/service";
 import { publicRoutes, authenticatedRoutes, filterByName, paginate, ApiError } from "./profileRoutes";
 
 const topicTypes = ["author", "section", "show"];
@@ -30,7 +30,7 @@ function createRoutes(state: SandboxState) {
 
   const createListHandler =
     (topic: "author" | "section", lists: Readonly<Record<Language, readonly FollowableItem[]>>) =>
-    ({ query }: Call, user: TokenUser | null) => {
+    ({ query }: ServiceRequest, user: TokenUser | null) => {
       const userFollows = user && followsByUser.get(user.id);
       const list = lists[isLanguage(query.lang) ? query.lang : "en"];
       const page = paginate(
@@ -51,7 +51,7 @@ function createRoutes(state: SandboxState) {
     "GET /api/notification/video": createListHandler("section", videoShows),
   });
 
-  const follow = authenticatedRoutes(state, false, {
+  const followRoute = authenticatedRoutes(state, false, {
     "POST /api/notification/follow": ({ body }, user) => {
       const payload = toPlainObject(body);
       const topic = toText(payload.event_type);
@@ -66,7 +66,7 @@ function createRoutes(state: SandboxState) {
     },
   });
 
-  return { ...lists, ...follow };
+  return { ...lists, ...followRoute };
 }
 
 /** Authors, sections and shows that users follow. */

@@ -4,13 +4,13 @@ import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
-/** A story that a user has given to somebody by email. */
+/** A story that a user has gifted to somebody. */
 interface Gift {
   storyId: string;
   recipientEmail: string;
 }
 
-/** Gifted stories by the token in their link. */
+/** Gifted stories, by the token in the link that the recipient gets. */
 export const createGifts = () => new Map<string, Gift>();
 
 /** Emails the recipient a link to the story, and returns the link. */

@@ -15,7 +15,7 @@ import { users } from "./users";
 /** The profile backend: user data that isn't part of the member record, and the podcast catalogue. */
 export const profile: Service = {
   name: "profile",
-  settings: (origin) => ({ AX_BASE_URL: origin }),
+  createSettings: (origin) => ({ AX_BASE_URL: origin }),
   ...mergeModules([
     users,
     library,

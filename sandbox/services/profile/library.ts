@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto";
 import type { TokenUser } from "../../accounts";
 import { content } from "../../content";
 import type { SandboxState } from "../../sandboxState";
-import { toPlainObject, toText, type Call, type ServiceModule } from "../../server/service";
+import { toPlainObject, toText, type ServiceRequest, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 
 interface StoryRecord {
@@ -12,7 +12,7 @@ interface StoryRecord {
   story_detail: unknown;
 }
 
-/** Lists of stories by user, latest first. A story that is added again moves to the top and keeps its id. */
+/** A list of stories for each user, latest first. If a story is added again, it moves to the top and keeps its id. */
 class StoryLists<T extends StoryRecord> {
   private lists = new Map<number, T[]>();
 
@@ -25,7 +25,7 @@ class StoryLists<T extends StoryRecord> {
     );
   }
 
-  put({ body }: Call, user: TokenUser, details: Omit<T, keyof StoryRecord>) {
+  put({ body }: ServiceRequest, user: TokenUser, details: Omit<T, keyof StoryRecord>) {
     const { story_id: storyId, story_detail: storyDetail } = toPlainObject(body);
     if (!toText(storyId) || !storyDetail) throw new ApiError("story_id and story_detail are required");
     const otherRecords = this.get(user).filter((record) => record.story_id !== storyId);
@@ -35,7 +35,7 @@ class StoryLists<T extends StoryRecord> {
     return record;
   }
 
-  remove({ params }: Call, user: TokenUser) {
+  remove({ params }: ServiceRequest, user: TokenUser) {
     const record = this.get(user).find(({ story_id }) => story_id === params.id);
     if (!record) throw new ApiError("Story not found");
     this.lists.set(
@@ -52,30 +52,33 @@ export const createLibrary = () => ({
 });
 
 function createRoutes(state: SandboxState) {
-  const { saved, read } = state.library;
+  const { saved: savedStories, read: readStories } = state.library;
 
   return authenticatedRoutes(state, true, {
-    "GET /api/story/bookmark": ({ query }, user) => ({ data: paginate(saved.get(user), query) }),
+    "GET /api/story/bookmark": ({ query }, user) => ({ data: paginate(savedStories.get(user), query) }),
     "GET /api/story/bookmark/:id": ({ params }, user) => ({
-      data: saved.get(user).find(({ story_id }) => story_id === params.id) ?? {},
+      data: savedStories.get(user).find(({ story_id }) => story_id === params.id) ?? {},
     }),
-    "POST /api/story/bookmark": (call, user) => ({
-      data: saved.put(call, user, { is_bookmarked: true }),
+    "POST /api/story/bookmark": (request, user) => ({
+      data: savedStories.put(request, user, { is_bookmarked: true }),
       message: "Story saved",
     }),
-    "DELETE /api/story/bookmark/:id": (call, user) => ({
-      data: saved.remove(call, user),
+    "DELETE /api/story/bookmark/:id": (request, user) => ({
+      data: savedStories.remove(request, user),
       message: "Story removed",
     }),
 
-    "GET /api/story/read": ({ query }, user) => ({ data: paginate(read.get(user), query) }),
-    "POST /api/story/read": (call, user) => {
-      const { is_paywall_story: isPaywallStory, read_time: readTime } = toPlainObject(call.body);
+    "GET /api/story/read": ({ query }, user) => ({ data: paginate(readStories.get(user), query) }),
+    "POST /api/story/read": (request, user) => {
+      const { is_paywall_story: isPaywallStory, read_time: readTime } = toPlainObject(request.body);
       return {
-        data: read.put(call, user, { is_paywall_story: isPaywallStory === true, read_time: Number(readTime) || 0 }),
+        data: readStories.put(request, user, {
+          is_paywall_story: isPaywallStory === true,
+          read_time: Number(readTime) || 0,
+        }),
       };
     },
-    "DELETE /api/story/:id": (call, user) => ({ data: read.remove(call, user), message: "Story removed" }),
+    "DELETE /api/story/:id": (request, user) => ({ data: readStories.remove(request, user), message: "Story removed" }),
   });
 }
 
@@ -86,10 +89,10 @@ export const library: ServiceModule = {
     {
       name: "Hundreds of saved stories",
       accountType: "subscriber",
-      prepare({ library: { saved, read } }, user) {
+      prepare({ library: { saved: savedStories, read: readStories } }, user) {
         const hindiStories = content.stories.filter(({ id }) => id.startsWith("hindi-"));
         const sampleStories = [...content.stories.filter((story) => !hindiStories.includes(story)), ...hindiStories];
-        saved.fill(
+        savedStories.fill(
           user,
           sampleStories.map((story) => ({
             story_id: story.id,
@@ -97,7 +100,7 @@ export const library: ServiceModule = {
             is_bookmarked: true,
           })),
         );
-        read.fill(
+        readStories.fill(
           user,
           sampleStories.slice(0, 40).map((story) => ({
             story_id: story.id,

@@ -19,13 +19,16 @@ class ListeningRecord {
     this.queue.set(episodeId, randomUUID());
   }
 
-  /** Episodes that are missing from the new order move to the end. */
+  /** Sorts the queue. Episodes that `episodeIds` doesn't contain move to the end. */
   reorder(episodeIds: readonly unknown[]) {
     const getPosition = (id: string) => (episodeIds.includes(id) ? episodeIds.indexOf(id) : episodeIds.length);
     this.queue = new Map([...this.queue].sort(([a], [b]) => getPosition(a) - getPosition(b)));
   }
 
-  /** Playing an episode moves it to the end of the history. Marking it as played doesn't. */
+  /**
+   * Updates an episode in the history, and moves it to the end if `movesToEnd` is true: when the episode was played,
+   * but not when it was marked as played.
+   */
   updateHistory(episodeId: string, change: { duration_played?: number; is_marked?: boolean }, movesToEnd = true) {
     const existing = this.history.get(episodeId) ?? { id: randomUUID(), duration_played: 0, is_marked: false };
     if (movesToEnd) this.history.delete(episodeId);

@@ -39,7 +39,7 @@ const createShowMapper = (state: SandboxState, user: TokenUser | null) => (show:
 });
 
 function createRoutes(state: SandboxState) {
-  const catalogue = publicRoutes(state, true, {
+  const catalogueRoutes = publicRoutes(state, true, {
     "GET /api/podcast-show/": ({ query }, user) => {
       const matchingShows = filterByName(filterByLanguage(allShows, query.lang), query, ({ title = "" }) => title);
       return { data: paginate(matchingShows.map(createShowMapper(state, user)), query) };
@@ -65,7 +65,7 @@ function createRoutes(state: SandboxState) {
     },
   });
 
-  const invitations = authenticatedRoutes(state, true, {
+  const invitationRoutes = authenticatedRoutes(state, true, {
     "POST /api/podcast-show-followed/invite": ({ body }, user) => {
       const { name, email } = toPlainObject(body);
       if (!toText(name) || !toText(email).includes("@"))
@@ -80,7 +80,7 @@ function createRoutes(state: SandboxState) {
     },
   });
 
-  return { ...catalogue, ...invitations };
+  return { ...catalogueRoutes, ...invitationRoutes };
 }
 
 /** Podcast shows, episodes and invitations. */

@@ -1,8 +1,8 @@
 import type { TokenUser } from "../../accounts";
 import type { SandboxState } from "../../sandboxState";
-import type { Call, Routes } from "../../server/service";
+import type { ServiceRequest, Routes } from "../../server/service";
 
-/** An error response, thrown by a handler. */
+/** An error that a handler throws. It becomes the response. */
 export class ApiError {
   constructor(
     readonly message: string,
@@ -11,29 +11,38 @@ export class ApiError {
   ) {}
 }
 
-/** Handlers receive the user, and return the data without the envelope. */
-type Handlers<User> = Readonly<Record<string, (call: Call, user: User) => { data: unknown; message?: string }>>;
+/**
+ * Handlers by route. Besides the request, a handler receives the user. It returns only the `data` and `message` of the
+ * response body.
+ */
+type Handlers<User> = Readonly<
+  Record<string, (request: ServiceRequest, user: User) => { data: unknown; message?: string }>
+>;
 
 const unauthorizedResponse = () => Response.json({ code: 401, error: "Not logged in", data: {} }, { status: 401 });
 
-/** Returns null for guests, who send no token. An invalid token gets a 401 even where guests are allowed. */
-function authenticate({ accounts }: SandboxState, { headers: { authorization } }: Call): TokenUser | null {
+/** Returns the user, or null for guests, who send no token. Throws a 401 response if the token is invalid. */
+function authenticate({ accounts }: SandboxState, { headers: { authorization } }: ServiceRequest): TokenUser | null {
   if (!authorization) return null;
   const user = accounts.verifyIntegrationToken(/^Bearer (.+)$/.exec(authorization)?.[1] ?? "");
   if (!user) throw unauthorizedResponse();
   return user;
 }
 
-function toRoutes<User>(hasEnvelope: boolean, handlers: Handlers<User>, getUser: (call: Call) => User): Routes {
+function toRoutes<User>(
+  errorsHaveStatus200: boolean,
+  handlers: Handlers<User>,
+  getUser: (request: ServiceRequest) => User,
+): Routes {
   const routes = Object.entries(handlers).map(([route, handle]) => {
-    const handler = (call: Call) => {
-      const user = getUser(call);
+    const handler = (request: ServiceRequest) => {
+      const user = getUser(request);
       try {
-        return Response.json({ code: 900, message: "Success", ...handle(call, user) });
+        return Response.json({ code: 900, message: "Success", ...handle(request, user) });
       } catch (error) {
         if (!(error instanceof ApiError)) throw error;
         const { message, data, status } = error;
-        return Response.json({ code: 500, error: message, data }, { status: hasEnvelope ? 200 : status });
+        return Response.json({ code: 500, error: message, data }, { status: errorsHaveStatus200 ? 200 : status });
       }
     };
     return [route, handler] as const;
@@ -42,19 +51,19 @@ function toRoutes<User>(hasEnvelope: boolean, handlers: Handlers<User>, getUser:
 }
 
 /**
- * Routes that require a valid token. With `hasEnvelope`, errors have HTTP status 200 and differ from a success only by
- * the `code` in the body. Without it, they have an HTTP error status.
+ * Creates routes that require a valid token. If `errorsHaveStatus200` is true, error responses have the HTTP status
+ * 200, like those of the real service, and only the `code` in their body shows the error.
  */
-export const authenticatedRoutes = (state: SandboxState, hasEnvelope: boolean, handlers: Handlers<TokenUser>) =>
-  toRoutes(hasEnvelope, handlers, (call) => {
-    const user = authenticate(state, call);
+export const authenticatedRoutes = (state: SandboxState, errorsHaveStatus200: boolean, handlers: Handlers<TokenUser>) =>
+  toRoutes(errorsHaveStatus200, handlers, (request) => {
+    const user = authenticate(state, request);
     if (!user) throw unauthorizedResponse();
     return user;
   });
 
-/** Routes that guests can use, too. Their user is null. */
-export const publicRoutes = (state: SandboxState, hasEnvelope: boolean, handlers: Handlers<TokenUser | null>) =>
-  toRoutes(hasEnvelope, handlers, (call) => authenticate(state, call));
+/** Creates routes that guests can use, too. For guests, the handlers receive null as the user. */
+export const publicRoutes = (state: SandboxState, errorsHaveStatus200: boolean, handlers: Handlers<TokenUser | null>) =>
+  toRoutes(errorsHaveStatus200, handlers, (request) => authenticate(state, request));
 
 /** Returns the items whose name contains the text in the `search` parameter. */
 export const filterByName = <T>(

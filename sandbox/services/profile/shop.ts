@@ -2,25 +2,25 @@ import { randomUUID } from "node:crypto";
 
 import type { PlainObject } from "../../../data/store/plainObject";
 import { content } from "../../content";
-import { manyAddresses, type Address } from "../../content/shop/addresses";
+import { createSampleAddresses, type Address } from "../../content/shop/addresses";
 import { findVariant } from "../../content/shop/goods";
 import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 
-interface Item {
+interface OrderItem {
   title: string;
   quantity: number;
   /** In rupees, per item. */
   price: number;
 }
 
-/** An order that the user pays with an invoice. */
-interface Draft {
+/** An order that hasn't been paid yet. The user pays it on an invoice page. */
+interface DraftOrder {
   id: number;
   /** Random part of the invoice's URL. */
   token: string;
-  items: readonly Item[];
+  items: readonly OrderItem[];
   status: "open" | "completed";
 }
 
@@ -37,41 +37,41 @@ interface Order {
   token: string;
 }
 
-const DAY = 86_400_000;
-const getTotal = (items: readonly Item[]) => items.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
+const DAY_MS = 86_400_000;
+const getTotal = (items: readonly OrderItem[]) => items.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
 
-/** Orders at the merch store, and delivery addresses. */
+/** Orders in the shop, and delivery addresses. */
 class Purchases {
   /** Details of subscription purchases that the app has logged. */
   readonly details: PlainObject[] = [];
-  readonly drafts: Draft[] = [];
+  readonly drafts: DraftOrder[] = [];
   /** Latest first. */
   readonly orders: Order[] = [];
   private readonly addresses = new Map<number, Address[]>();
 
   constructor() {
-    const subscriber = content.readers.find(({ accountType }) => accountType === "subscriber");
+    const subscriber = content.testUsers.find(({ accountType }) => accountType === "subscriber");
     if (!subscriber) return;
-    this.addresses.set(subscriber.memberId, manyAddresses());
+    this.addresses.set(subscriber.memberId, createSampleAddresses());
     const addPastOrder = (daysAgo: number, titles: readonly string[], price: number, overrides: Partial<Order> = {}) =>
       this.addOrder(
         subscriber.email,
         titles.map((title) => ({ title, quantity: 1, price })),
         {
-          created_at: new Date(Date.now() - daysAgo * DAY).toISOString(),
+          created_at: new Date(Date.now() - daysAgo * DAY_MS).toISOString(),
           ...overrides,
         },
       );
     addPastOrder(801, ["Kesto Mug"], 349, { fulfillment_status: "fulfilled" });
-    addPastOrder(410, ["Ask Again T-Shirt"], 699, { cancelled_at: new Date(Date.now() - 405 * DAY).toISOString() });
-    addPastOrder(395, ["Kesto Clean Hands Soap Set", "Kesto Tote Bag"], 0, { fulfillment_status: "fulfilled" }); // came with a subscription
+    addPastOrder(410, ["Ask Again T-Shirt"], 699, { cancelled_at: new Date(Date.now() - 405 * DAY_MS).toISOString() });
+    addPastOrder(395, ["Kesto Clean Hands Soap Set", "Kesto Tote Bag"], 0, { fulfillment_status: "fulfilled" }); // included in a subscription
     addPastOrder(12, ["Night Train Print", "Lighthouse Print", "Stepwell Print"], 399, {
       fulfillment_status: "partial",
     });
     addPastOrder(0, ["Velmoran Flask"], 899);
   }
 
-  addOrder(email: string, items: readonly Item[], overrides: Partial<Order> = {}) {
+  addOrder(email: string, items: readonly OrderItem[], overrides: Partial<Order> = {}) {
     const id = 880_001 + this.orders.length;
     const order: Order = {
       id,
@@ -89,7 +89,7 @@ class Purchases {
     return order;
   }
 
-  /** Uses the store's prices and ignores prices in the request. */
+  /** Creates a draft order with the shop's prices. Ignores the prices in the request. */
   addDraft(lines: readonly unknown[]) {
     const items = lines.map((line) => {
       const { variant_id: id, quantity } = toPlainObject(line);
@@ -99,12 +99,12 @@ class Purchases {
       const { product, variant } = match;
       return { title: product.title, quantity: Number(quantity), price: variant.price };
     });
-    const draft: Draft = { id: 5_600_001 + this.drafts.length, token: randomUUID(), items, status: "open" };
+    const draft: DraftOrder = { id: 5_600_001 + this.drafts.length, token: randomUUID(), items, status: "open" };
     this.drafts.push(draft);
     return draft;
   }
 
-  /** Returns the user's list itself, which callers modify. */
+  /** Returns the user's addresses. Callers can modify the list to add or remove addresses. */
   getAddresses(userId: number) {
     const list = this.addresses.get(userId) ?? [];
     this.addresses.set(userId, list);
@@ -132,19 +132,19 @@ function createRoutes(state: SandboxState) {
     if (!address) throw new ApiError("There is no such address", 404);
     return address;
   };
-  /** A user can have only one default address. */
+  /** If the address is the default one, makes sure that the user has no other default address. */
   const unsetOtherDefaults = (userId: number, address: Address) => {
     if (address.is_default)
       for (const other of purchases.getAddresses(userId)) if (other !== address) other.is_default = false;
   };
 
-  const addresses = authenticatedRoutes(state, false, {
+  const addressRoutes = authenticatedRoutes(state, false, {
     "GET /api/address": ({ query }, { id }) => ({ data: paginate(purchases.getAddresses(id), query) }),
 
     "POST /api/address": ({ body }, { id }) => {
       const payload = toPlainObject(body);
-      const missing = requiredFields.filter((name) => !toText(payload[name]));
-      if (missing.length) throw new ApiError(`Missing: ${missing.join(", ")}`);
+      const missingFields = requiredFields.filter((name) => !toText(payload[name]));
+      if (missingFields.length) throw new ApiError(`Missing: ${missingFields.join(", ")}`);
       const address = { ...payload, id: Date.now(), is_default: payload.is_default === true } as unknown as Address;
       purchases.getAddresses(id).unshift(address);
       unsetOtherDefaults(id, address);
@@ -160,12 +160,12 @@ function createRoutes(state: SandboxState) {
 
     "DELETE /api/address/:address/": ({ params }, { id }) => {
       const list = purchases.getAddresses(id);
-      const [removed] = list.splice(list.indexOf(findAddress(id, params.address)), 1);
-      return { data: removed, message: "Removed" };
+      const [removedAddress] = list.splice(list.indexOf(findAddress(id, params.address)), 1);
+      return { data: removedAddress, message: "Removed" };
     },
   });
 
-  const orders = authenticatedRoutes(state, true, {
+  const orderRoutes = authenticatedRoutes(state, true, {
     "GET /api/shopify/orders": (_, { email }) => ({
       data: purchases.orders
         .filter((order) => order.email === email.toLowerCase())
@@ -175,7 +175,7 @@ function createRoutes(state: SandboxState) {
         })),
     }),
 
-    /** Orders the merchandise that comes with a subscription. */
+    /** Orders merchandise that is included in a subscription. */
     "POST /api/shopify/orders/": ({ body }, { email }) => {
       const { line_items: items } = toPlainObject(toPlainObject(body).order);
       if (!Array.isArray(items) || !items.length) throw new ApiError("An order needs something in it");
@@ -196,8 +196,8 @@ function createRoutes(state: SandboxState) {
     },
   });
 
-  return { ...addresses, ...orders };
+  return { ...addressRoutes, ...orderRoutes };
 }
 
-/** Delivery addresses, and orders at the merch store. */
+/** Delivery addresses, and orders in the shop. */
 export const shop: ServiceModule = { createRoutes };

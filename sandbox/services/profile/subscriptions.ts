@@ -3,7 +3,7 @@ import { toPlainObject, toText, type ServiceModule } from "../../server/service"
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
 function createRoutes(state: SandboxState) {
-  /** Gift subscriptions that have been announced. A repeated request doesn't send a second email. */
+  /** Ids of gift subscriptions whose recipients have got an email. A repeated request must not send a second one. */
   const emailedGiftIds = new Set<string>();
   const cancelReasons = new Map<string, string>();
 

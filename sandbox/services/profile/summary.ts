@@ -2,7 +2,7 @@ import { content } from "../../content";
 import type { ServiceModule } from "../../server/service";
 import { authenticatedRoutes } from "./profileRoutes";
 
-/** Counts with which the sample accounts start. */
+/** Numbers of stories and episodes that the test users have opened before the sandbox starts. */
 const initialCounts = { stories: 214, episodes: 37 };
 
 /** Counts the stories and episodes that a user has opened. */
@@ -10,7 +10,7 @@ export const summary: ServiceModule = {
   createRoutes: (state) =>
     authenticatedRoutes(state, false, {
       "GET /api/total-summary": (_, user) => {
-        const { stories, episodes } = content.readers.some(({ email }) => email === user.email)
+        const { stories, episodes } = content.testUsers.some(({ email }) => email === user.email)
           ? initialCounts
           : { stories: 0, episodes: 0 };
         return {

@@ -4,7 +4,7 @@ import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
-/** Fields that the app can change. */
+/** Fields that the app can change. The service ignores all others. */
 const writableFields = [
   "language",
   "theme",
@@ -25,7 +25,7 @@ const createUserRecord = ({ id, name, email }: TokenUser): UserRecord => ({
   user_id: id,
   email,
   user_name: name,
-  language: "", // until the reader chooses
+  language: "", // until the user selects one
   theme: "white",
   font_size: "",
   playback: "1.0",
@@ -38,13 +38,13 @@ const createUserRecord = ({ id, name, email }: TokenUser): UserRecord => ({
   story_limit_left: 5,
   story_max_limit: 5,
   shopify_total_order_amount: 0,
-  is_admin: content.readers.some((reader) => reader.memberId === id && reader.accountType === "administrator"),
+  is_admin: content.testUsers.some((testUser) => testUser.memberId === id && testUser.accountType === "administrator"),
 });
 
 export class Users {
   private records = new Map<number, UserRecord>();
   /** User ids by device token. */
-  readonly devices = new Map<string, number>();
+  readonly userIdsByDeviceToken = new Map<string, number>();
 
   find = (user: TokenUser) => this.records.get(user.id);
 
@@ -54,15 +54,15 @@ export class Users {
     return record;
   }
 
-  /** Returns true if another user has this value in the field. */
-  isTaken = (field: string, value: unknown, { id }: TokenUser) =>
+  /** Returns true if the record of another user has this value in the field. */
+  isUsedByOthers = (field: string, value: unknown, { id }: TokenUser) =>
     [...this.records.values()].some((record) => record[field] === value && record.user_id !== id);
   remove = (user: TokenUser) => this.records.delete(user.id);
 }
 
 function createRoutes(state: SandboxState) {
   const { users } = state;
-  const routesWithEnvelope = authenticatedRoutes(state, true, {
+  const routesWithStatus200 = authenticatedRoutes(state, true, {
     "GET /api/users/": (_, user) => {
       const data = users.find(user);
       if (!data) throw new ApiError("User not found");
@@ -85,14 +85,14 @@ function createRoutes(state: SandboxState) {
     "POST /api/device-token": ({ body }, user) => {
       const token = toText(toPlainObject(body).device_token);
       if (!token) throw new ApiError("device_token is missing");
-      users.devices.set(token, user.id);
+      users.userIdsByDeviceToken.set(token, user.id);
       return { data: { device_token: token } };
     },
   });
 
-  const routesWithStatus = authenticatedRoutes(state, false, {
+  const routesWithErrorStatus = authenticatedRoutes(state, false, {
     "DELETE /api/users/logout": ({ body }) => {
-      users.devices.delete(toText(toPlainObject(body).device_token));
+      users.userIdsByDeviceToken.delete(toText(toPlainObject(body).device_token));
       return { data: {} };
     },
 
@@ -102,11 +102,11 @@ function createRoutes(state: SandboxState) {
     },
 
     "GET /api/users/student_id/exists/:id": ({ params }, user) => ({
-      data: { exists: users.isTaken("student_identify_id", params.id, user) },
+      data: { exists: users.isUsedByOthers("student_identify_id", params.id, user) },
     }),
   });
 
-  return { ...routesWithEnvelope, ...routesWithStatus };
+  return { ...routesWithStatus200, ...routesWithErrorStatus };
 }
 
 /** User records, devices for push notifications, and account deletion. */

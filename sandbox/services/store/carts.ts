@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto";
 
 import { findVariant } from "../../content/shop/goods";
-import { catalogue, toGlobalId, toMoney, parseGlobalId } from "./catalogue";
+import { createCatalogueResolvers, toGlobalId, toMoney, parseGlobalId } from "./catalogue";
 
-interface Line {
+interface CartLine {
   id: string;
   variantId: number;
   quantity: number;
@@ -16,36 +16,36 @@ interface AddressInput {
   address: { deliveryAddress?: Readonly<Record<string, string | null>> };
 }
 
-/** The store rejects delivery addresses with this pincode. */
-const REFUSED_PINCODE = "799999";
+/** Pincode for testing: the shop doesn't deliver there. */
+const UNDELIVERABLE_PINCODE = "799999";
 
 const createCartError = (code: string, message: string) => ({ code, message, field: null });
 const cartNotFoundError = createCartError("INVALID", "The specified cart does not exist.");
 
-/** Shopping carts, with the errors and warnings of the storefront API. */
-export function carts(origin: () => string) {
-  const linesByCart = new Map<string, Line[]>();
-  const { variant } = catalogue(origin);
+/** GraphQL resolvers for shopping carts. Errors and warnings are those of the real storefront API. */
+export function createCartResolvers(origin: () => string) {
+  const linesByCart = new Map<string, CartLine[]>();
+  const { variant } = createCatalogueResolvers(origin);
 
   function findCart(id: string) {
     const lines = linesByCart.get(id);
     if (!lines) return null;
-    const total = lines.reduce(
+    const totalRupees = lines.reduce(
       (sum, { variantId, quantity }) => sum + quantity * (findVariant(variantId)?.variant.price ?? 0),
       0,
     );
     return {
       id,
       checkoutUrl: `${origin()}/cart/${id.split("/").at(-1)}`,
-      cost: { subtotalAmount: toMoney(total), totalAmount: toMoney(total) },
+      cost: { subtotalAmount: toMoney(totalRupees), totalAmount: toMoney(totalRupees) },
       lines: () => ({
         nodes: lines.map((line) => ({ __typename: "CartLine", ...line, merchandise: () => variant(line.variantId) })),
       }),
     };
   }
 
-  type Change = (lines: Line[]) => { errors?: object[]; warnings?: object[] } | void;
-  function changeCart(id: string, change: Change) {
+  type CartChange = (lines: CartLine[]) => { errors?: object[]; warnings?: object[] } | void;
+  function changeCart(id: string, change: CartChange) {
     const lines = linesByCart.get(id);
     if (!lines) return { cart: null, userErrors: [cartNotFoundError], warnings: [] };
     const { errors = [], warnings = [] } = change(lines) ?? {};
@@ -56,8 +56,8 @@ export function carts(origin: () => string) {
     return { cart: findCart(id), userErrors: errors, warnings };
   }
 
-  /** Sets the quantity, limited to the stock. Returns a warning if the stock is too low. */
-  function setQuantity(line: Line, quantity: number) {
+  /** Sets the quantity, up to the number in stock. Returns a warning if that is less than requested. */
+  function setQuantity(line: CartLine, quantity: number) {
     const { stock = Infinity } = findVariant(line.variantId)?.variant ?? {};
     line.quantity = Math.min(quantity, stock);
     if (quantity <= stock) return { warnings: [] };
@@ -68,7 +68,7 @@ export function carts(origin: () => string) {
     return { warnings: [{ code, message, target: line.id }] };
   }
 
-  const addLines = (items: readonly { merchandiseId: string; quantity?: number }[]) => (lines: Line[]) => {
+  const addLines = (items: readonly { merchandiseId: string; quantity?: number }[]) => (lines: CartLine[]) => {
     const warnings = items.map(({ merchandiseId, quantity = 1 }) => {
       const variantId = parseGlobalId(merchandiseId);
       if (!findVariant(variantId)) return null;
@@ -113,7 +113,7 @@ export function carts(origin: () => string) {
     cartDeliveryAddressesReplace: ({ cartId, addresses }: CartArguments & { addresses: AddressInput[] }) =>
       changeCart(cartId, () => {
         const { zip, phone } = addresses[0]?.address.deliveryAddress ?? {};
-        if (zip === REFUSED_PINCODE)
+        if (zip === UNDELIVERABLE_PINCODE)
           return { errors: [createCartError("ZIP_CODE_NOT_SUPPORTED", `We can’t deliver to the pincode ${zip}.`)] };
         if (phone && !/^\+\d{11,14}$/.test(phone))
           return { errors: [createCartError("ADDRESS_FIELD_DOES_NOT_MATCH_EXPECTED_PATTERN", "Phone is invalid")] };

@@ -1,7 +1,7 @@
 import { goods, findVariant, type Product, type Variant } from "../../content/shop/goods";
 
 export const toGlobalId = (type: string, id: number | string) => `gid://shopify/${type}/${id}`;
-/** Returns the number in an id, which can be Base64-encoded. */
+/** Returns the number at the end of a global id, which can be Base64-encoded. */
 export const parseGlobalId = (id: string) => {
   const decoded = id.startsWith("gid:") ? id : Buffer.from(id, "base64").toString();
   return Number(/^gid:\/\/shopify\/\w+\/(\d+)$/.exec(decoded)?.[1]);
@@ -15,8 +15,10 @@ const toImage = (origin: string, { id, thing }: Product, colour: string) => ({
   altText: null,
 });
 
-/** Resolves products. Nested fields are functions, which GraphQL calls only if a query requests them. */
-export function catalogue(origin: () => string) {
+/**
+ * GraphQL resolvers for products. Nested fields are functions: GraphQL only calls them if a query requests the field.
+ */
+export function createCatalogueResolvers(origin: () => string) {
   const toVariant = (product: Product, variant: Variant) => ({
     __typename: "ProductVariant",
     id: toGlobalId("ProductVariant", variant.id),

@@ -2,24 +2,24 @@ import { graphql } from "graphql";
 
 import { draw, isThing } from "../../content/shop/draw";
 import type { SandboxState } from "../../sandboxState";
-import { toPlainObject, toText, type Call, type Service } from "../../server/service";
-import { carts } from "./carts";
-import { catalogue } from "./catalogue";
-import { invoices } from "./invoices";
+import { toPlainObject, toText, type ServiceRequest, type Service } from "../../server/service";
+import { createCartResolvers } from "./carts";
+import { createCatalogueResolvers } from "./catalogue";
+import { createInvoiceRoutes } from "./invoices";
 import { schema } from "./schema";
 
-const TOKEN = "0123456789abcdef0123456789abcdef";
+const STOREFRONT_TOKEN = "0123456789abcdef0123456789abcdef";
 
 function createRoutes(state: SandboxState) {
   const origin = () => state.settings.SHOPIFY_DOMAIN ?? "";
-  const { products, product } = catalogue(origin);
-  const rootValue = { products, product, ...carts(origin) };
+  const { products, product } = createCatalogueResolvers(origin);
+  const rootValue = { products, product, ...createCartResolvers(origin) };
 
   return {
-    ...invoices(state),
+    ...createInvoiceRoutes(state),
 
-    "POST /api/:version/graphql.json": async ({ headers, body }: Call) => {
-      if (headers["x-shopify-storefront-access-token"] !== TOKEN)
+    "POST /api/:version/graphql.json": async ({ headers, body }: ServiceRequest) => {
+      if (headers["x-shopify-storefront-access-token"] !== STOREFRONT_TOKEN)
         return Response.json({ errors: [{ message: "", extensions: { code: "UNAUTHORIZED" } }] }, { status: 401 });
       const { query, variables, operationName } = toPlainObject(body);
       const result = await graphql({
@@ -32,19 +32,19 @@ function createRoutes(state: SandboxState) {
       return Response.json(result);
     },
 
-    "GET /goods/:thing/:colour": ({ params: { thing = "", colour = "" } }: Call) =>
+    "GET /goods/:thing/:colour": ({ params: { thing = "", colour = "" } }: ServiceRequest) =>
       isThing(thing)
         ? new Response(draw(thing, colour), { headers: { "content-type": "image/svg+xml" } })
         : new Response("No such picture\n", { status: 404 }),
   };
 }
 
-/** The merch store: its goods, carts and invoices. */
+/** The shop's platform: products, carts and invoices. */
 export const store: Service = {
   name: "store",
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     SHOPIFY_DOMAIN: origin,
-    SHOPIFY_ACCESS_TOKEN: TOKEN,
+    SHOPIFY_ACCESS_TOKEN: STOREFRONT_TOKEN,
     STORE_SUPPORT_EMAIL: "store@kestoria.example.com",
   }),
   createRoutes,

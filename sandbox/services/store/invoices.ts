@@ -1,7 +1,7 @@
 import { formatPrice } from "../../../data/utilities/formatPrice";
 import type { SandboxState } from "../../sandboxState";
 import { externalPage, escapeHtml } from "../../server/externalPage";
-import { toText, type Call } from "../../server/service";
+import { toText, type ServiceRequest } from "../../server/service";
 
 const formatRupees = (amount: number) => formatPrice(Math.round(amount * 100), "INR");
 
@@ -11,8 +11,8 @@ const renderItems = (items: readonly { title: string; quantity: number; price: n
 const renderField = (name: string, label: string, type = "text") =>
   `<input name="${name}" type="${type}" placeholder="${label}" aria-label="${label}" required>`;
 
-/** Pages of the store: the invoice with which users pay a draft order, and the status of an order. */
-export function invoices({ purchases, charges }: SandboxState) {
+/** Pages of the shop's website: the invoice on which users pay for a draft order, and the status of an order. */
+export function createInvoiceRoutes({ purchases, charges }: SandboxState) {
   function getDraft(token: string | undefined) {
     const draft = purchases.drafts.find((item) => item.token === token);
     if (!draft) throw new Response("There is no such invoice\n", { status: 404 });
@@ -24,13 +24,13 @@ export function invoices({ purchases, charges }: SandboxState) {
     "<h1>Thank you</h1><p>Your order is paid. You can close this page.</p>",
   );
 
-  function renderInvoice(token: string | undefined, notice = "") {
-    const { draft, total } = getDraft(token);
+  function renderInvoice(token: string | undefined, errorMessage = "") {
+    const { draft, total: totalRupees } = getDraft(token);
     if (draft.status === "completed") return renderThankYouPage();
     return externalPage(
       "Invoice",
-      `<h1>Complete your purchase</h1>${renderItems(draft.items)}<strong>${formatRupees(total)}</strong>
-${notice && `<p role="alert">${notice}</p>`}
+      `<h1>Complete your purchase</h1>${renderItems(draft.items)}<strong>${formatRupees(totalRupees)}</strong>
+${errorMessage && `<p role="alert">${errorMessage}</p>`}
 <form method="post">${renderField("email", "Email", "email")}${renderField("name", "Full name")}${renderField("address", "Address")}${renderField("pincode", "PIN code")}
 <button name="answer" value="pay">Pay now</button><button name="answer" value="decline" formnovalidate>Decline the card</button></form>
 <p>This test page stands in for the store’s own. You won’t be charged.</p>`,
@@ -38,10 +38,10 @@ ${notice && `<p role="alert">${notice}</p>`}
   }
 
   return {
-    "GET /invoices/:token": ({ params }: Call) => renderInvoice(params.token),
+    "GET /invoices/:token": ({ params }: ServiceRequest) => renderInvoice(params.token),
 
-    "POST /invoices/:token": ({ params, body }: Call) => {
-      const { draft, total } = getDraft(params.token);
+    "POST /invoices/:token": ({ params, body }: ServiceRequest) => {
+      const { draft, total: totalRupees } = getDraft(params.token);
       const form = new URLSearchParams(toText(body));
       if (draft.status === "completed") return renderThankYouPage();
       if (form.get("answer") !== "pay") return renderInvoice(params.token, "Your card was declined. Try another one.");
@@ -49,7 +49,7 @@ ${notice && `<p role="alert">${notice}</p>`}
       const payment = charges.requestPayment({
         provider: "store",
         description: draft.items.map(({ title }) => title).join(", "),
-        cents: total * 100,
+        cents: totalRupees * 100,
         currency: "INR",
         reader: email,
       });
@@ -61,17 +61,17 @@ ${notice && `<p role="alert">${notice}</p>`}
       return renderThankYouPage();
     },
 
-    "GET /orders/:token": ({ params }: Call) => {
+    "GET /orders/:token": ({ params }: ServiceRequest) => {
       const order = purchases.orders.find(({ token }) => token === params.token);
       if (!order) return new Response("There is no such order\n", { status: 404 });
-      const state = order.cancelled_at
+      const statusText = order.cancelled_at
         ? "was cancelled"
         : order.fulfillment_status === "fulfilled"
           ? "has arrived"
           : "is on its way";
       return externalPage(
         `Order ${order.name}`,
-        `<h1>Order ${order.name}</h1><p>It ${state}.</p><strong>₹${order.total_price}</strong>`,
+        `<h1>Order ${order.name}</h1><p>It ${statusText}.</p><strong>₹${order.total_price}</strong>`,
       );
     },
   };

@@ -1,6 +1,6 @@
 import { buildSchema } from "graphql";
 
-/** The part of the storefront's schema that the app uses. */
+/** The part of the storefront API's GraphQL schema that the app uses. */
 export const schema = buildSchema(`
   scalar URL
   scalar Decimal

@@ -1,4 +1,4 @@
-/* Embeds the player in another page, which controls it with `YT.Player`. */
+/* Runs in a page that embeds the video player. Provides the class `YT.Player`, which controls the player. */
 {
   const origin = new URL(document.currentScript.src).origin;
 

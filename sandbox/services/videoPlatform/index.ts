@@ -6,10 +6,10 @@ import { videos, type Video } from "../../content/videos";
 import { htmlResponse } from "../../server/responses";
 import type { Service } from "../../server/service";
 
-const script = async (name: string) =>
+const createScriptResponse = async (name: string) =>
   new Response(await readFile(join(__dirname, name)), { headers: { "content-type": "text/javascript" } });
 
-const style = `
+const playerStyle = `
   @font-face { font-family: hindi; src: url("/hindi.ttf") }
   * { box-sizing: border-box }
   body { margin: 0; height: 100vh; overflow: hidden; background: #000; color: #fff; font: 15px/1.4 system-ui, hindi, sans-serif }
@@ -24,24 +24,24 @@ const style = `
   @media (max-height: 160px) { #caption { display: none } }
 `;
 
-const icon = (path: string) => `<svg viewBox="0 0 20 20"><path d="${path}"/></svg>`;
-const playIcon = icon("M4 2l13 8-13 8z");
-const fullScreenIcon = icon("M2 2h6v2H4v4H2zM12 2h6v6h-2V4h-4zM2 12h2v4h4v2H2zM16 12h2v6h-6v-2h4z");
+const renderIcon = (path: string) => `<svg viewBox="0 0 20 20"><path d="${path}"/></svg>`;
+const playIcon = renderIcon("M4 2l13 8-13 8z");
+const fullScreenIcon = renderIcon("M2 2h6v2H4v4H2zM12 2h6v6h-2V4h-4zM2 12h2v4h4v2H2zM16 12h2v6h-6v-2h4z");
 
-const playerPage = (video: Video, imageBaseUrl: string) =>
+const createPlayerPage = (video: Video, imageBaseUrl: string) =>
   htmlResponse({
     title: video.title,
-    style,
+    style: playerStyle,
     body: `<div id="scenes">${video.scenes.map(({ key }) => `<img src="${imageBaseUrl}${key}" alt="">`).join("")}</div>
 <div id="title">${video.title}</div><div id="caption"></div><button id="large" aria-label="Play">${playIcon}</button>
 <div id="bar"><button id="play" aria-label="Play">${playIcon}</button><input id="at" type="range" step="any" aria-label="Position"><span id="clock"></span><button id="full" aria-label="Full screen">${fullScreenIcon}</button></div>
 <script>window.captions = ${JSON.stringify(video.scenes.map(({ caption }) => caption))}</script><script src="/player.js"></script>`,
   });
 
-const errorPage = (message: string) =>
+const createErrorPage = (message: string) =>
   htmlResponse({
     title: message,
-    style,
+    style: playerStyle,
     body: `<div class="refused"><b>${message}</b><small>Watch it on the video platform</small></div>`,
   });
 
@@ -49,28 +49,28 @@ const errorPage = (message: string) =>
 export const videoPlatform: Service = {
   name: "videoPlatform",
   isHiddenInPanel: true,
-  settings: (origin) => ({
+  createSettings: (origin) => ({
     VIDEO_PLATFORM_BASE_URL: origin,
     VIDEO_PLAYER_BASE_URL: origin,
     VIDEO_PICTURES_BASE_URL: origin,
     discordVideoUrl: `${origin}/embed/community-help`,
   }),
   createRoutes: ({ settings }) => ({
-    "GET /iframe_api": () => script("iframeApi.js"),
-    "GET /player.js": () => script("player.js"),
+    "GET /iframe_api": () => createScriptResponse("iframeApi.js"),
+    "GET /player.js": () => createScriptResponse("player.js"),
     "GET /hindi.ttf": () => Response.redirect(`${settings.BASE_URL}/fonts/hindi.ttf`),
 
-    /** Like the real player, rejects requests without a `Referer` header. */
+    /** Returns an error page if the request has no `Referer` header, as the real player does. */
     "GET /embed/:id": ({ params: { id = "" }, headers: { referer } }) => {
       const video = lookUp(videos, id);
-      if (!referer) return errorPage("Error 153. Video player configuration error");
-      return video ? playerPage(video, settings.S3_BASE_URL ?? "") : errorPage("Video unavailable");
+      if (!referer) return createErrorPage("Error 153. Video player configuration error");
+      return video ? createPlayerPage(video, settings.S3_BASE_URL ?? "") : createErrorPage("Video unavailable");
     },
 
     "GET /vi/:id/hqdefault.jpg": ({ params: { id = "" } }) => {
-      const first = lookUp(videos, id)?.scenes[0];
-      return first
-        ? Response.redirect(`${settings.S3_BASE_URL}${first.key}`)
+      const firstScene = lookUp(videos, id)?.scenes[0];
+      return firstScene
+        ? Response.redirect(`${settings.S3_BASE_URL}${firstScene.key}`)
         : new Response("No such picture\n", { status: 404 });
     },
   }),

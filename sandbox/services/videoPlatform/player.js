@@ -1,4 +1,4 @@
-/* Plays a slide show with captions and the sound of rain. */
+/* Runs in the video player. Instead of a video, it shows images with captions, and plays the sound of rain. */
 const SCENE_SECONDS = 14;
 const { captions } = window;
 const byId = (id) => document.getElementById(id);
