@@ -1,27 +1,27 @@
+import { createCollection, type SampleCollection } from "./builders/collection";
 import { campaignCollections } from "./campaigns";
-import { collection, type SeedCollection } from "./desk/collection";
-import { frontPage } from "./frontPage";
-import { hindiFrontPage } from "./hindiFrontPage";
-import { moreCollections } from "./moreCollections";
+import { englishHomeCollections } from "./englishHome";
+import { hindiHomeCollections } from "./hindiHome";
+import { createScreenCollections } from "./screenCollections";
 import { englishSections, hindiSections } from "./sections";
 import { stories } from "./stories";
 
 const getSectionStoryIds = (sectionId: number) =>
   stories.filter(({ sections = [] }) => sections.some(({ id }) => id === sectionId)).map(({ id }) => id);
 
-/** The stories of each section, latest first. The menu opens these collections. */
-const bySection = [...englishSections, ...hindiSections].map(({ id, slug, name }) =>
-  collection({ slug, name, stories: getSectionStoryIds(id) }),
+/** A collection with the stories of each section, latest first. The items in the app's menu open them. */
+const sectionCollections = [...englishSections, ...hindiSections].map(({ id, slug, name }) =>
+  createCollection({ slug, name, stories: getSectionStoryIds(id) }),
 );
 
-export const collectionList: readonly SeedCollection[] = [
-  ...frontPage,
-  ...hindiFrontPage,
-  ...moreCollections(stories),
+export const collectionList: readonly SampleCollection[] = [
+  ...englishHomeCollections,
+  ...hindiHomeCollections,
+  ...createScreenCollections(stories),
   ...campaignCollections,
-  ...bySection,
-].map((each, i) => ({ id: 5001 + i, ...each }));
+  ...sectionCollections,
+].map((sampleCollection, i) => ({ id: 5001 + i, ...sampleCollection }));
 
-export const collections: Readonly<Record<string, SeedCollection>> = Object.fromEntries(
-  collectionList.map((each) => [each.slug, each]),
+export const collections: Readonly<Record<string, SampleCollection>> = Object.fromEntries(
+  collectionList.map((sampleCollection) => [sampleCollection.slug, sampleCollection]),
 );

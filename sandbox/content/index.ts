@@ -21,5 +21,4 @@ export const content = {
   testUsers,
 };
 
-export type { SeedCollection, SeedItem } from "./desk/collection";
 export type { TestUser } from "./testUsers";

@@ -9,18 +9,26 @@ interface MenuEntry {
   "parent-id"?: number;
 }
 
-type Child = Omit<MenuEntry, "id" | "parent-id">;
+type MenuItem = Omit<MenuEntry, "id" | "parent-id">;
 
-const section = (title: string, slug: string): Child => ({ title, "item-type": "section", "collection-slug": slug });
-const screen = (title: string, route: string, keys = ""): Child => ({
+const linkToSection = (title: string, slug: string): MenuItem => ({
+  title,
+  "item-type": "section",
+  "collection-slug": slug,
+});
+const linkToScreen = (title: string, route: string, params = ""): MenuItem => ({
   title,
   "item-type": "link",
-  url: `${siteUrl}/app?route=${route}${keys}`,
+  url: `${siteUrl}/app?route=${route}${params}`,
 });
-const page = (title: string, path: string): Child => ({ title, "item-type": "link", url: `${siteUrl}/${path}` });
+const linkToPage = (title: string, path: string): MenuItem => ({
+  title,
+  "item-type": "link",
+  url: `${siteUrl}/${path}`,
+});
 
 /** Creates a flat list, as the service sends it. Children refer to their heading by `parent-id`. */
-function menu(firstId: number, groups: Readonly<Record<string, readonly Child[]>>) {
+function createMenu(firstId: number, groups: Readonly<Record<string, readonly MenuItem[]>>) {
   const items = Object.entries(groups).flatMap(([title, children], group): MenuEntry[] => {
     const id = firstId + group * 100;
     return [
@@ -32,66 +40,70 @@ function menu(firstId: number, groups: Readonly<Record<string, readonly Child[]>
 }
 
 export const menuGroups = {
-  "mobile-app-menu": menu(1000, {
+  "mobile-app-menu": createMenu(1000, {
     Read: [
-      section("Ground Reports", "ground-reports"),
-      section("Politics", "politics"),
-      section("Environment", "environment"),
-      section("Work & Money", "economy"),
-      section("Justice", "justice"),
-      section("Health", "health"),
-      section("Media", "media"),
-      section("Culture", "culture"),
-      section("Explained", "explained"),
-      section("Sport", "sport"),
+      linkToSection("Ground Reports", "ground-reports"),
+      linkToSection("Politics", "politics"),
+      linkToSection("Environment", "environment"),
+      linkToSection("Work & Money", "economy"),
+      linkToSection("Justice", "justice"),
+      linkToSection("Health", "health"),
+      linkToSection("Media", "media"),
+      linkToSection("Culture", "culture"),
+      linkToSection("Explained", "explained"),
+      linkToSection("Sport", "sport"),
     ],
     "Take part": [
-      screen("Subscribe", "Subscribe"),
-      screen("Gift a subscription", "GiftSubscription"),
-      screen("Fund a story", "KestoValdra"),
-      screen("Legal fund", "KestoLegalFund"),
-      screen("Readers’ community", "KestoDiscord", "&isSubscriberOnly=true"),
-      screen("Private podcast feed", "PodcastRss", "&isSubscriberOnly=true"),
-      screen("Newsletters", "ManageNewsletter"),
-      page("Tell us what to report", "forms/what-to-report"),
-      page("Newsroom evenings", "newsroom-evenings?isSubscriberOnly=true"),
-      screen("Shop", "KestoStore"),
+      linkToScreen("Subscribe", "Subscribe"),
+      linkToScreen("Gift a subscription", "GiftSubscription"),
+      linkToScreen("Fund a story", "KestoValdra"),
+      linkToScreen("Legal fund", "KestoLegalFund"),
+      linkToScreen("Readers’ community", "KestoDiscord", "&isSubscriberOnly=true"),
+      linkToScreen("Private podcast feed", "PodcastRss", "&isSubscriberOnly=true"),
+      linkToScreen("Newsletters", "ManageNewsletter"),
+      linkToPage("Tell us what to report", "forms/what-to-report"),
+      linkToPage("Newsroom evenings", "newsroom-evenings?isSubscriberOnly=true"),
+      linkToScreen("Shop", "KestoStore"),
     ],
     "About us": [
-      screen("Who we are", "AboutUs"),
-      screen("The team", "Team"),
-      screen("Work with us", "Career"),
-      page("How we are funded", "how-we-are-funded"),
+      linkToScreen("Who we are", "AboutUs"),
+      linkToScreen("The team", "Team"),
+      linkToScreen("Work with us", "Career"),
+      linkToPage("How we are funded", "how-we-are-funded"),
     ],
     Help: [
-      screen("Questions and answers", "FaqList"),
-      screen("Contact us", "ContactUs"),
-      screen("Report a problem", "ReportIssue"),
+      linkToScreen("Questions and answers", "FaqList"),
+      linkToScreen("Contact us", "ContactUs"),
+      linkToScreen("Report a problem", "ReportIssue"),
     ],
   }),
-  "mobile-app-hindi-menu": menu(2000, {
+  "mobile-app-hindi-menu": createMenu(2000, {
     पढ़ें: [
-      section("जमीन से", "hindi-zameen-se"),
-      section("राजनीति", "hindi-rajneeti"),
-      section("खेती-किसानी", "hindi-kheti-kisani"),
-      section("समाज", "hindi-samaj"),
-      section("सेहत", "hindi-sehat"),
-      section("संस्कृति", "hindi-sanskriti"),
+      linkToSection("जमीन से", "hindi-zameen-se"),
+      linkToSection("राजनीति", "hindi-rajneeti"),
+      linkToSection("खेती-किसानी", "hindi-kheti-kisani"),
+      linkToSection("समाज", "hindi-samaj"),
+      linkToSection("सेहत", "hindi-sehat"),
+      linkToSection("संस्कृति", "hindi-sanskriti"),
     ],
     "साथ दें": [
-      screen("सब्सक्राइब करें", "Subscribe"),
-      screen("सब्सक्रिप्शन गिफ्ट करें", "GiftSubscription"),
-      screen("एक रिपोर्ट का खर्च उठाएं", "KestoValdra"),
-      screen("लीगल फंड", "KestoLegalFund"),
-      screen("पाठकों की चौपाल", "KestoDiscord", "&isSubscriberOnly=true"),
-      screen("न्यूज़लेटर", "ManageNewsletter"),
-      screen("स्टोर", "KestoStore"),
+      linkToScreen("सब्सक्राइब करें", "Subscribe"),
+      linkToScreen("सब्सक्रिप्शन गिफ्ट करें", "GiftSubscription"),
+      linkToScreen("एक रिपोर्ट का खर्च उठाएं", "KestoValdra"),
+      linkToScreen("लीगल फंड", "KestoLegalFund"),
+      linkToScreen("पाठकों की चौपाल", "KestoDiscord", "&isSubscriberOnly=true"),
+      linkToScreen("न्यूज़लेटर", "ManageNewsletter"),
+      linkToScreen("स्टोर", "KestoStore"),
     ],
     "हमारे बारे में": [
-      screen("हम कौन हैं", "AboutUs"),
-      screen("हमारी टीम", "Team"),
-      page("हमारा खर्च कौन उठाता है", "hindi/hamara-kharch"),
+      linkToScreen("हम कौन हैं", "AboutUs"),
+      linkToScreen("हमारी टीम", "Team"),
+      linkToPage("हमारा खर्च कौन उठाता है", "hindi/hamara-kharch"),
     ],
-    मदद: [screen("सवाल-जवाब", "FaqList"), screen("संपर्क करें", "ContactUs"), screen("गड़बड़ी बताएं", "ReportIssue")],
+    मदद: [
+      linkToScreen("सवाल-जवाब", "FaqList"),
+      linkToScreen("संपर्क करें", "ContactUs"),
+      linkToScreen("गड़बड़ी बताएं", "ReportIssue"),
+    ],
   }),
 };

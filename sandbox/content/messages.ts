@@ -1,13 +1,13 @@
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import { allEpisodes } from "./podcasts";
-import { goods } from "./shop/goods";
+import { allProducts } from "./shop/products";
 import { siteUrl } from "./site";
 import { stories } from "./stories";
 
 interface SampleMessage {
   name: string;
   language: "en" | "hi";
-  /** True if the app ignores the notification while it is open. */
+  /** True if the notification is only shown while the app is in the background. */
   isOnlyOutside?: boolean;
   message: PushMessage;
 }
@@ -29,9 +29,9 @@ const isHindi = (text: string) => /[\u0900-\u097f]/.test(text);
 const findStory = (language: string) =>
   stories.find(({ headline, access }) => isHindi(headline ?? "") === (language === "hi") && access !== "subscription");
 const findEpisode = (language: string) => allEpisodes.find(({ lang }) => lang === language);
-const [product] = goods;
+const [product] = allProducts;
 
-const chooseLanguage =
+const createTextGetter =
   (english: MessageText, hindi: MessageText) =>
   (language: string): MessageText =>
     language === "hi" ? hindi : english;
@@ -57,7 +57,7 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...createInBothLanguages(
     "Subscribe",
     () => ({ event_type: "subscription_notification", routeName: "Subscribe" }),
-    chooseLanguage(
+    createTextGetter(
       ["Our reporting is paid for by its readers", "Join them today."],
       ["हमारी पत्रकारिता पाठकों के दम पर चलती है", "आज ही उनके साथ जुड़ें।"],
     ),
@@ -65,7 +65,7 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...createInBothLanguages(
     "Subscription ends",
     () => ({ event_type: "subscription_expired" }),
-    chooseLanguage(
+    createTextGetter(
       ["Your subscription ends this week", "Renew it to keep reading everything."],
       ["आपका सब्सक्रिप्शन इस हफ्ते खत्म हो रहा है", "सब कुछ पढ़ते रहने के लिए इसे रिन्यू करें।"],
     ),
@@ -73,7 +73,7 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...createInBothLanguages(
     "Order placed",
     () => ({ event_type: "shopify_order_creation" }),
-    chooseLanguage(
+    createTextGetter(
       ["Order received", "Thank you for shopping with us."],
       ["आपका ऑर्डर हमें मिल गया", "खरीदारी के लिए शुक्रिया।"],
     ),
@@ -81,7 +81,7 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...createInBothLanguages(
     "Order paid",
     () => ({ event_type: "shopify_order_payment" }),
-    chooseLanguage(
+    createTextGetter(
       ["Payment received", "We’re packing your order."],
       ["आपका भुगतान मिल गया", "हम आपका ऑर्डर पैक कर रहे हैं।"],
     ),
@@ -89,7 +89,7 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...createInBothLanguages(
     "Order sent",
     () => ({ event_type: "shopify_order_fullfillment" }),
-    chooseLanguage(
+    createTextGetter(
       ["Your order is on its way", "We shipped it today."],
       ["आपका ऑर्डर रवाना हो गया", "हमने इसे आज भेज दिया है।"],
     ),
@@ -97,7 +97,7 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...createInBothLanguages(
     "Gift a subscription",
     () => ({ event_type: "gift_subscrption_remainder" }),
-    chooseLanguage(
+    createTextGetter(
       ["Know someone who’d enjoy Kestoria?", "Gift them a subscription."],
       ["कोई है जिसे हमारी रिपोर्टें पसंद आएंगी?", "उन्हें सब्सक्रिप्शन गिफ्ट करें।"],
     ),
@@ -105,12 +105,12 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...createInBothLanguages(
     "New product",
     () => ({ event_type: "new_product_added", product_id: String(product?.id) }),
-    chooseLanguage(["New in our store", product?.title ?? ""], ["हमारे स्टोर में नया", product?.title ?? ""]),
+    createTextGetter(["New in our store", product?.title ?? ""], ["हमारे स्टोर में नया", product?.title ?? ""]),
   ),
   ...createInBothLanguages(
     "Discount",
     () => ({ event_type: "discount", routeName: "KestoStore" }),
-    chooseLanguage(
+    createTextGetter(
       ["Ten per cent off this week", "On everything in our store."],
       ["इस हफ्ते दस प्रतिशत की छूट", "हमारे स्टोर की हर चीज पर।"],
     ),
@@ -118,7 +118,7 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...createInBothLanguages(
     "New campaign",
     () => ({ event_type: "kesto_Valdra_subscription", routeName: "KestoValdra" }),
-    chooseLanguage(
+    createTextGetter(
       ["A new project needs your support", "See what we want to report on."],
       ["एक नए प्रोजेक्ट को आपका साथ चाहिए", "देखें कि हम किस पर रिपोर्ट करना चाहते हैं।"],
     ),
@@ -126,6 +126,6 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...createInBothLanguages(
     "Rate the app",
     () => ({ event_type: "rating_app", customUrl: `${siteUrl}/get-the-app` }),
-    chooseLanguage(["Enjoying the app?", "Rate it in the app store."], ["ऐप कैसा लग रहा है?", "ऐप स्टोर पर इसे रेटिंग दें।"]),
+    createTextGetter(["Enjoying the app?", "Rate it in the app store."], ["ऐप कैसा लग रहा है?", "ऐप स्टोर पर इसे रेटिंग दें।"]),
   ),
 ];

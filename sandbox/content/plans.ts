@@ -2,7 +2,7 @@ import { planIds } from "../../data/config/outlet";
 import { KESTO_VALDRA_PLAN_CONFIG } from "../../data/config/tiers";
 import type { SubscriptionPlan } from "../../data/records/subscription";
 
-export const plan = (id: string, title: string, rupees: number): SubscriptionPlan => ({
+export const createPlan = (id: string, title: string, rupees: number): SubscriptionPlan => ({
   id: Number(id),
   title,
   price_cents: rupees * 100,
@@ -10,7 +10,7 @@ export const plan = (id: string, title: string, rupees: number): SubscriptionPla
   payment_providers: ["stripe", "razorpay", "paypal"],
 });
 
-const group = (id: number, name: string, subscription_plans: readonly SubscriptionPlan[]) => ({
+const createPlanGroup = (id: number, name: string, subscription_plans: readonly SubscriptionPlan[]) => ({
   id,
   name,
   subscription_type: "standard",
@@ -20,28 +20,28 @@ const group = (id: number, name: string, subscription_plans: readonly Subscripti
 
 const { brakken, brakkenPelmar, solvane, solvanePelmar, student, gift, valdraCampaigns } = planIds;
 
-/** Plans of the subscription platform, in the groups that the app's plan cards refer to. */
+/** Plans of the subscription platform. The app's plan cards refer to these groups and plan ids. */
 export const planGroups = {
-  brakken: group(114, "Brakken", [
-    plan(brakken.weekly, "Weekly", 10),
-    plan(brakken.monthly, "Monthly", 300),
-    plan(brakken.annual, "Annual", 3000),
-    plan(student, "Student, one year", 1500),
-    plan(gift, "Gift, one year", 3000),
+  brakken: createPlanGroup(114, "Brakken", [
+    createPlan(brakken.weekly, "Weekly", 10),
+    createPlan(brakken.monthly, "Monthly", 300),
+    createPlan(brakken.annual, "Annual", 3000),
+    createPlan(student, "Student, one year", 1500),
+    createPlan(gift, "Gift, one year", 3000),
   ]),
-  brakkenPelmar: group(116, "Brakken Pelmar", [
-    plan(brakkenPelmar.monthly, "Monthly", 500),
-    plan(brakkenPelmar.annual, "Annual", 4999),
+  brakkenPelmar: createPlanGroup(116, "Brakken Pelmar", [
+    createPlan(brakkenPelmar.monthly, "Monthly", 500),
+    createPlan(brakkenPelmar.annual, "Annual", 4999),
   ]),
-  solvane: group(113, "Solvane", [
-    plan(solvane.weekly, "Weekly", 15),
-    plan(solvane.monthly, "Monthly", 1000),
-    plan(solvane.halfAnnual, "Half a year", 5000),
-    plan(solvane.annual, "Annual", 10_000),
+  solvane: createPlanGroup(113, "Solvane", [
+    createPlan(solvane.weekly, "Weekly", 15),
+    createPlan(solvane.monthly, "Monthly", 1000),
+    createPlan(solvane.halfAnnual, "Half a year", 5000),
+    createPlan(solvane.annual, "Annual", 10_000),
   ]),
-  solvanePelmar: group(805, "Kesto Pelmar Joint", [
-    plan(solvanePelmar.monthly, "Monthly", 1599),
-    plan(solvanePelmar.annual, "Annual", 4999),
+  solvanePelmar: createPlanGroup(805, "Kesto Pelmar Joint", [
+    createPlan(solvanePelmar.monthly, "Monthly", 1599),
+    createPlan(solvanePelmar.annual, "Annual", 4999),
   ]),
 };
 
@@ -52,7 +52,7 @@ export const parseRupees = (price = "") => Number(price.replace(/\D/g, ""));
 const findPrice = (title: string) =>
   parseRupees(KESTO_VALDRA_PLAN_CONFIG.find(({ alias }) => title.toLowerCase().includes(alias))?.price);
 
-/** Plans of the campaigns in `data/config/outlet.ts`, in the same order. */
+/** Plans for the campaigns whose plan ids are in `data/config/outlet.ts`, in the same order. */
 export const campaignPlans = valdraCampaigns.map((campaign) =>
-  Object.entries(campaign).map(([title, id]) => plan(id, title, findPrice(title))),
+  Object.entries(campaign).map(([title, id]) => createPlan(id, title, findPrice(title))),
 );

@@ -6,8 +6,8 @@ interface Chart {
   bars: Readonly<Record<string, number>>;
 }
 
-/** Answers of the thirty staff members, and of the eight team leads among them. */
-const byName: Readonly<Record<keyof typeof staffCharts, Chart>> = {
+/** Results of a survey among the 30 staff members, and separately for the 8 team leads. */
+const chartsByName: Readonly<Record<keyof typeof staffCharts, Chart>> = {
   caste: {
     title: "Caste, all staff",
     bars: { "General category": 12, "Other backward classes": 9, Dalit: 5, Adivasi: 3, "Not told": 1 },
@@ -36,5 +36,5 @@ const byName: Readonly<Record<keyof typeof staffCharts, Chart>> = {
 
 /** Charts by their id at the visualisation service. */
 export const charts: Readonly<Record<string, Chart>> = Object.fromEntries(
-  Object.entries(staffCharts).map(([name, id]) => [id, byName[name as keyof typeof staffCharts]]),
+  Object.entries(staffCharts).map(([name, id]) => [id, chartsByName[name as keyof typeof staffCharts]]),
 );

@@ -41,7 +41,7 @@ const hindiSlugs: Readonly<Record<string, string>> = {
   छत्तीसगढ़: "hindi-chhattisgarh",
 };
 
-export function tag(name: string): CmsTag {
+export function createTag(name: string): CmsTag {
   const slug = hindiSlugs[name] ?? name.toLowerCase().replaceAll(/[^a-z0-9]+/g, "-");
   if (!/[a-z0-9]/.test(slug)) throw new Error(`The tag "${name}" has no slug in sandbox/content/tags.ts.`);
   return { id: slug, name, slug };

@@ -1,4 +1,4 @@
-/** A sample account that you can log in with. */
+/** An account that exists when the sandbox starts. You can log in with it. */
 export interface TestUser {
   name: string;
   email: string;

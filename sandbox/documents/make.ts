@@ -9,7 +9,7 @@ import { chromium } from "@playwright/test";
 
 import { chromiumOptions } from "../../journeys/chromiumOptions";
 import { content } from "../content";
-import { documents, type DocumentName } from "../content/desk/documents";
+import { documents, type DocumentName } from "../content/builders/documents";
 
 type Rows = readonly (readonly string[])[];
 

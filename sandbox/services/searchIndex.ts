@@ -1,5 +1,5 @@
 import type { CmsStory } from "../../data/records/story";
-import { picture } from "../content/desk/pictures";
+import { getPicture } from "../content/builders/pictures";
 import type { SandboxState } from "../sandboxState";
 import { parseFilter } from "../search/parseFilter";
 import { searchStories, type StoryMatch } from "../search/storyIndex";
@@ -22,7 +22,7 @@ const toIndexRecord = (story: CmsStory, { settings }: SandboxState) => ({
   id: story.id,
   headline: story.headline ?? "",
   slug: story.slug ?? "",
-  imgUrl: `${settings.S3_BASE_URL}${story["hero-image-s3-key"] ?? picture("fallback").key}?w=480&fmt=webp`,
+  imgUrl: `${settings.S3_BASE_URL}${story["hero-image-s3-key"] ?? getPicture("fallback").key}?w=480&fmt=webp`,
   authors: getNames(story.authors),
   sections: getNames(story.sections),
   publishedDate: Number(story["first-published-at"]),

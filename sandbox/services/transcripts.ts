@@ -1,4 +1,4 @@
-import { transcripts as sampleTranscripts } from "../content/podcasts/transcripts";
+import { transcriptsByEpisode as sampleTranscripts } from "../content/podcasts/transcripts";
 import { errorResponse } from "../server/responses";
 import type { Service } from "../server/service";
 import { rewriteEmbedUrls } from "./embeds";

@@ -1,60 +1,76 @@
 import { createRandom } from "../../pictures/kit/path";
-import { text } from "../desk/elements";
-import { picture } from "../desk/pictures";
-import { card, story, type SampleStory } from "../desk/story";
-import { days, now } from "../desk/time";
-import { offices } from "./offices";
-import { pastimes } from "./pastimes";
+import { text } from "../builders/elements";
+import { getPicture } from "../builders/pictures";
+import { card, createStory, type SampleStory } from "../builders/story";
+import { days, startTime } from "../builders/time";
+import { officeSeries } from "./officeSeries";
+import { pastimeSeries } from "./pastimeSeries";
 import { places } from "./places";
 import type { Series } from "./series";
-import { villages } from "./villages";
+import { villageSeries } from "./villageSeries";
 
-const seriesList = [...villages, ...offices, ...pastimes];
+const seriesList = [...villageSeries, ...officeSeries, ...pastimeSeries];
 const reportCount = seriesList.length * places.length;
-const years = 6;
+const YEAR_COUNT = 6;
 
-/** One report for each series and place, alternately in English and Hindi. */
+/**
+ * One report for each series and place, alternately in English and Hindi. `textVariant` selects the texts of
+ * `observations` and `outlooks`.
+ */
 const assignments = seriesList.flatMap((series, s) =>
-  places.map((place, p) => ({ series, place, turn: Math.floor(p / 2), language: (p + s) % 2 ? "hi" : "en" }) as const),
+  places.map(
+    (place, p) => ({ series, place, textVariant: Math.floor(p / 2), language: (p + s) % 2 ? "hi" : "en" }) as const,
+  ),
 );
 
-/** Mixes the order. The step of 101 reaches every report once, because it shares no factor with their number. */
-const shuffled = assignments.map((_, i) => assignments[(i * 101 + 7) % reportCount] as (typeof assignments)[number]);
+/**
+ * Shuffles the reports in the same way at every start. A step of 101 selects each report once, because 101 and the
+ * number of reports have no common factor.
+ */
+const shuffledAssignments = assignments.map(
+  (_, i) => assignments[(i * 101 + 7) % reportCount] as (typeof assignments)[number],
+);
 
-function createCounts({ counts: [least, most], neverShrinks }: Series, seed: number) {
+function createCounts({ countRange: [least, most], onlyGrows }: Series, seed: number) {
   const { between } = createRandom(seed);
-  const n = Math.round(between(least + (most - least) * 0.15, most));
-  const change = Math.max(1, Math.round(n * between(0.08, 0.35)));
-  const was = neverShrinks || n + change > most || between(0, 1) < 0.5 ? n - change : n + change;
-  return { n, was };
+  const count = Math.round(between(least + (most - least) * 0.15, most));
+  const change = Math.max(1, Math.round(count * between(0.08, 0.35)));
+  const previousCount = onlyGrows || count + change > most || between(0, 1) < 0.5 ? count - change : count + change;
+  return { count, previousCount };
 }
 
-function createReport({ series, place, turn, language }: (typeof assignments)[number], i: number): SampleStory {
-  const wording = series[language];
-  const numbers = createCounts(series, i + 1);
-  const fillIn = (words: string) =>
+function createReport({ series, place, textVariant, language }: (typeof assignments)[number], i: number): SampleStory {
+  const template = series[language];
+  const counts = createCounts(series, i + 1);
+  const fillTemplate = (words: string) =>
     words
       .replaceAll("{place}", place[language])
-      .replaceAll("{n}", numbers.n.toLocaleString("en-IN"))
-      .replaceAll("{was}", numbers.was.toLocaleString("en-IN"));
-  const published = days(0.4 + 365 * years * (i / reportCount) ** 2);
-  const pictureName = series.pictures[turn % series.pictures.length] ?? series.pictures[0];
-  const fact = fillIn(wording.fact);
+      .replaceAll("{n}", counts.count.toLocaleString("en-IN"))
+      .replaceAll("{was}", counts.previousCount.toLocaleString("en-IN"));
+  const publishedAgo = days(0.4 + 365 * YEAR_COUNT * (i / reportCount) ** 2);
+  const pictureName = series.pictures[textVariant % series.pictures.length] ?? series.pictures[0];
+  const fact = fillTemplate(template.fact);
 
-  return story({
+  return createStory({
     id: `${language === "hi" ? "hindi-" : ""}${series.id}-${place.slug}`,
-    year: new Date(now - published).getFullYear(),
-    headline: fillIn(wording.headline),
+    year: new Date(startTime - publishedAgo).getFullYear(),
+    headline: fillTemplate(template.headline),
     summary: fact,
-    section: wording.section,
+    section: template.section,
     authors: [series.author],
-    tags: wording.tags,
-    published,
+    tags: template.tags,
+    publishedAgo,
     picture: pictureName,
-    caption: picture(pictureName).alt[language],
-    cards: [card(text([fact, wording.seen[turn % 3], wording.next[Math.floor(turn / 3)]].join("\n\n")))],
+    caption: getPicture(pictureName).alt[language],
+    cards: [
+      card(
+        text(
+          [fact, template.observations[textVariant % 3], template.outlooks[Math.floor(textVariant / 3)]].join("\n\n"),
+        ),
+      ),
+    ],
   });
 }
 
 /** Short reports from several years, latest first. */
-export const archive: readonly SampleStory[] = shuffled.map(createReport);
+export const archive: readonly SampleStory[] = shuffledAssignments.map(createReport);

@@ -1,4 +1,4 @@
-/** Fictional places. */
+/** Fictional places that the reports are about. */
 export const places = [
   { slug: "belsari", en: "Belsari", hi: "बेलसरी" },
   { slug: "kadamghat", en: "Kadamghat", hi: "कदमघाट" },

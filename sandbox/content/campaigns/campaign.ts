@@ -1,9 +1,9 @@
 import { LEGAL_FUND_PLAN_CONFIG, KESTO_VALDRA_PLAN_CONFIG, type TierConfig } from "../../../data/config/tiers";
 import type { Campaign } from "../../../data/records/campaign";
 import type { SubscriptionPlan } from "../../../data/records/subscription";
-import { collection } from "../desk/collection";
-import { picture, type PictureName } from "../desk/pictures";
-import { plan, parseRupees } from "../plans";
+import { createCollection } from "../builders/collection";
+import { getPicture, type PictureName } from "../builders/pictures";
+import { createPlan, parseRupees } from "../plans";
 import { mediaUrl, siteUrl } from "../site";
 import { stories } from "../stories";
 import type { videos } from "../videos";
@@ -15,21 +15,21 @@ interface CampaignDetails {
   picture: PictureName;
   videoId?: keyof typeof videos;
   /** In rupees. */
-  target: number;
-  collected: number;
+  targetRupees: number;
+  collectedRupees: number;
   isClosed?: boolean;
   reporters: string;
-  story: string;
-  hindiStory: string;
+  summary: string;
+  hindiSummary: string;
   /** Progress reports, in English or Hindi. */
   updates?: readonly (readonly [date: string, event: string])[];
-  stories: readonly string[];
+  relatedStoryIds: readonly string[];
   plans?: readonly SubscriptionPlan[];
 }
 
-/** Creates the plans of campaigns that aren't listed in `data/config/outlet.ts`. */
+/** Creates plans for a campaign whose plan ids aren't in `data/config/outlet.ts`. */
 const createPlans = (id: number, tiers: readonly TierConfig[]) =>
-  tiers.map(({ title, price }, tier) => plan(String(id * 100 + tier), title, parseRupees(price)));
+  tiers.map(({ title, price }, tier) => createPlan(String(id * 100 + tier), title, parseRupees(price)));
 
 export function linkToStory(id: string, words: string) {
   const slug = stories.find((story) => story.id === id)?.slug;
@@ -37,9 +37,17 @@ export function linkToStory(id: string, words: string) {
   return `<a href="${siteUrl}/${slug}">${words}</a>`;
 }
 
-const campaign =
+const createCampaignBuilder =
   (type: string, tiers: readonly TierConfig[]) =>
-  ({ id, name, picture: pictureName, target, collected, isClosed = false, ...details }: CampaignDetails) => {
+  ({
+    id,
+    name,
+    picture: pictureName,
+    targetRupees,
+    collectedRupees,
+    isClosed = false,
+    ...details
+  }: CampaignDetails) => {
     const sectionSlug = `campaign-${id}`;
     const record: Campaign = {
       id,
@@ -47,26 +55,26 @@ const campaign =
       subscription_type: "campaign",
       description: JSON.stringify({
         type,
-        imageUrl: `${mediaUrl}/${picture(pictureName).key}`,
+        imageUrl: `${mediaUrl}/${getPicture(pictureName).key}`,
         videoId: details.videoId,
         hindiTitle: details.hindiName,
-        summary: details.story,
-        hindiSummary: details.hindiStory,
+        summary: details.summary,
+        hindiSummary: details.hindiSummary,
         updates: details.updates?.map(([date, event]) => ({ date, event })) ?? null,
         reporters: details.reporters,
         sectionSlug,
       }),
       subscription_plans: details.plans ?? createPlans(id, tiers),
       campaign_active: !isClosed,
-      target_reached: collected >= target,
-      target_amount: target * 100,
-      collected_amount: collected,
+      target_reached: collectedRupees >= targetRupees,
+      target_amount: targetRupees * 100,
+      collected_amount: collectedRupees,
       currency: "INR",
     };
-    return { record, stories: collection({ slug: sectionSlug, name, stories: details.stories }) };
+    return { record, stories: createCollection({ slug: sectionSlug, name, stories: details.relatedStoryIds }) };
   };
 
-/** A crowdfunded story. */
-export const project = campaign("valdra", KESTO_VALDRA_PLAN_CONFIG);
-/** A lawsuit against a reporter. */
-export const legalCase = campaign("legal_fund", LEGAL_FUND_PLAN_CONFIG);
+/** Creates a campaign that funds the reporting for a story. */
+export const createProject = createCampaignBuilder("valdra", KESTO_VALDRA_PLAN_CONFIG);
+/** Creates a campaign that pays the lawyers of a reporter who is sued. */
+export const createLegalCase = createCampaignBuilder("legal_fund", LEGAL_FUND_PLAN_CONFIG);

@@ -2,9 +2,9 @@ import { activeProjects } from "./activeProjects";
 import { finishedProjects } from "./finishedProjects";
 import { legalCases } from "./legalCases";
 
-const all = [...finishedProjects, ...legalCases, ...activeProjects];
+const allCampaigns = [...finishedProjects, ...legalCases, ...activeProjects];
 
 /** All campaigns, in no particular order. */
-export const campaigns = all.map(({ record }) => record);
-/** The stories of each campaign. */
-export const campaignCollections = all.map(({ stories }) => stories);
+export const campaigns = allCampaigns.map(({ record }) => record);
+/** For each campaign, a collection of related stories. */
+export const campaignCollections = allCampaigns.map(({ stories }) => stories);

@@ -1,7 +1,7 @@
-import { hours, minutes } from "../desk/time";
+import { hours, minutes } from "../builders/time";
 import { gurveer, harish } from "../people";
 import type { SampleComment } from "./sampleComment";
-import { anju, benita, farhan, jaydeep, kabir, oviya, pushpa, revati, staff, type Writer } from "./writers";
+import { anju, benita, farhan, jaydeep, kabir, oviya, pushpa, revati, createStaffWriter, type Writer } from "./writers";
 
 const towns = [
   "Dhamanpeth",
@@ -19,8 +19,8 @@ const towns = [
   "Jambhulpada",
 ];
 
-/** Templates for comments. */
-const lines: readonly ((town: string, ward: number, votes: number) => string)[] = [
+/** Each creates the text of a comment. */
+const commentTemplates: readonly ((town: string, ward: number, votes: number) => string)[] = [
   (town, ward) => `Anything from ${town}, Ward ${ward}? My aunt is standing and has stopped picking up.`,
   (town, _, votes) => `${votes} votes in it at ${town}. Somebody’s cousins stayed in bed.`,
   (town) => `The drums have started in ${town}. Nobody has won yet. They have paid for the drums until four.`,
@@ -42,23 +42,23 @@ const lines: readonly ((town: string, ward: number, votes: number) => string)[] 
     `They wrote ${votes} on the sheet at ${town} and said ${votes - 4}. An agent noticed. Buy her tea.`,
 ];
 
-const crowd: readonly Writer[] = [jaydeep, oviya, kabir, revati, benita, farhan, anju, pushpa];
+const writers: readonly Writer[] = [jaydeep, oviya, kabir, revati, benita, farhan, anju, pushpa];
 
-const COUNT = 240;
-const comments = Array.from({ length: COUNT }, (_, i): SampleComment => {
-  const line = lines[(i * 7) % lines.length]!;
+const COMMENT_COUNT = 240;
+const comments = Array.from({ length: COMMENT_COUNT }, (_, i): SampleComment => {
+  const createText = commentTemplates[(i * 7) % commentTemplates.length]!;
   const town = towns[(i * 5) % towns.length]!;
-  const writer = crowd[(i * 3 + Math.floor(i / 8)) % crowd.length]!;
+  const writer = writers[(i * 3 + Math.floor(i / 8)) % writers.length]!;
   return {
     writer,
     age: hours(5.7) - i * minutes(1.35),
-    text: line(town, 1 + ((i * 11) % 17), 9 + ((i * 37) % 90)),
+    text: createText(town, 1 + ((i * 11) % 17), 9 + ((i * 37) % 90)),
     likes: (i * 13) % 29,
   };
 });
 
-const pinned: SampleComment = {
-  writer: staff(gurveer),
+const pinnedComment: SampleComment = {
+  writer: createStaffWriter(gurveer),
   age: hours(5.75),
   text: "Tell us what you see from your ward. We ring back, and if it holds, it goes into the blog with your name.",
   likes: 63,
@@ -70,8 +70,8 @@ const pinned: SampleComment = {
       text: "Ward 4, Nimbhole: the ink has run out and so has the officer.",
       likes: 44,
     },
-    { writer: staff(harish), age: hours(5.1), text: "Rang. It held. It’s in.", likes: 38 },
+    { writer: createStaffWriter(harish), age: hours(5.1), text: "Rang. It held. It’s in.", likes: 38 },
   ],
 };
 
-export const countingDay: readonly SampleComment[] = [pinned, ...comments];
+export const countingDayComments: readonly SampleComment[] = [pinnedComment, ...comments];

@@ -1,12 +1,12 @@
-import { hours, minutes } from "../desk/time";
+import { hours, minutes } from "../builders/time";
 import { abel, kamakshi, nooria, tarini } from "../people";
 import type { Conversations } from "./sampleComment";
-import { anju, benita, farhan, jaydeep, kabir, getWriter, oviya, pushpa, revati, staff } from "./writers";
+import { anju, benita, farhan, jaydeep, kabir, getWriter, oviya, pushpa, revati, createStaffWriter } from "./writers";
 
 const ishaan = getWriter("subscriber", "Brakken");
 const sulbha = getWriter("expired");
 
-export const english: Conversations = {
+export const englishConversations: Conversations = {
   "delta-soil": [
     {
       writer: pushpa,
@@ -16,7 +16,7 @@ export const english: Conversations = {
       isFeatured: true,
       replies: [
         {
-          writer: staff(tarini),
+          writer: createStaffWriter(tarini),
           age: hours(3.2),
           text: "Thank you. Does anybody in the family still have his registers? I would travel for them.",
           likes: 17,
@@ -56,7 +56,7 @@ export const english: Conversations = {
       likes: 19,
       replies: [
         {
-          writer: staff(tarini),
+          writer: createStaffWriter(tarini),
           age: hours(2.2),
           text: "Fair. The trial that Dalabehera asked for was nine days long, and he had costed it: about what the turbines lose in a slow week. I have put his note among the references.",
           likes: 12,
@@ -101,7 +101,7 @@ export const english: Conversations = {
       isFeatured: true,
       replies: [
         {
-          writer: staff(kamakshi),
+          writer: createStaffWriter(kamakshi),
           age: hours(5.5),
           text: "Sister Jincy says hello, and asks which ward.",
           likes: 20,
@@ -120,7 +120,7 @@ export const english: Conversations = {
       likes: 18,
       replies: [
         {
-          writer: staff(abel),
+          writer: createStaffWriter(abel),
           age: hours(6.5),
           text: "The final is on Sunday, if the heron stays away.",
           likes: 27,
@@ -131,7 +131,7 @@ export const english: Conversations = {
 
   "food-cart-219": [
     {
-      writer: staff(nooria),
+      writer: createStaffWriter(nooria),
       age: minutes(50),
       text: "Several of you asked for the omelette. Two eggs, one green chilli, and the chopped stems of the coriander, not the leaves. He says the leaves are for people who photograph their food.",
       likes: 24,

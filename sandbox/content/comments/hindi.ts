@@ -1,11 +1,11 @@
-import { hours, minutes } from "../desk/time";
+import { hours, minutes } from "../builders/time";
 import { harish } from "../people";
 import type { Conversations } from "./sampleComment";
-import { gyanendra, lakshmi, mahendra, nikhat, sarita, staff } from "./writers";
+import { gyanendra, lakshmi, mahendra, nikhat, sarita, createStaffWriter } from "./writers";
 
-const author = staff(harish, true);
+const harishAsWriter = createStaffWriter(harish, true);
 
-export const hindi: Conversations = {
+export const hindiConversations: Conversations = {
   "hindi-tanker-ki-ghanti": [
     {
       writer: sarita,
@@ -15,7 +15,7 @@ export const hindi: Conversations = {
       isFeatured: true,
       replies: [
         {
-          writer: author,
+          writer: harishAsWriter,
           age: hours(4.1),
           text: "पहुँचा दिया। उन्होंने पूछा है कि आपके यहाँ पेंसिल का निशान चलता है या नहीं।",
           likes: 18,
@@ -54,7 +54,9 @@ export const hindi: Conversations = {
       age: hours(7),
       text: "आढ़ती की बात आधी सही है। उधार वही देता है। पर जिस बैंक की शाखा चालीस किलोमीटर दूर हो, उसका भी कहीं नाम आना चाहिए था।",
       likes: 19,
-      replies: [{ writer: author, age: hours(6.2), text: "सही पकड़ा। अगली कड़ी बैंक वाली सड़क पर ही है।", likes: 11 }],
+      replies: [
+        { writer: harishAsWriter, age: hours(6.2), text: "सही पकड़ा। अगली कड़ी बैंक वाली सड़क पर ही है।", likes: 11 },
+      ],
     },
     { writer: nikhat, age: hours(5), text: "आज सब्ज़ी वाली मुन्नी जी से मोलभाव नहीं किया।", likes: 34 },
   ],

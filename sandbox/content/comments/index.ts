@@ -1,7 +1,11 @@
-import { countingDay } from "./countingDay";
-import { english } from "./english";
-import { hindi } from "./hindi";
+import { countingDayComments } from "./countingDay";
+import { englishConversations } from "./english";
+import { hindiConversations } from "./hindi";
 import type { Conversations } from "./sampleComment";
 
 /** Sample comments by story id. */
-export const conversations: Conversations = { ...english, ...hindi, "counting-day": countingDay };
+export const conversations: Conversations = {
+  ...englishConversations,
+  ...hindiConversations,
+  "counting-day": countingDayComments,
+};

@@ -1,7 +1,7 @@
-import type { PictureName } from "../desk/pictures";
+import type { PictureName } from "../builders/pictures";
 import type { Writer } from "./writers";
 
-/** A comment or reply with which the sandbox starts. */
+/** A comment or reply that exists when the sandbox starts. */
 export interface SampleComment {
   writer: Writer;
   /** Milliseconds since the comment was posted. */
@@ -11,7 +11,7 @@ export interface SampleComment {
   likes?: number;
   isFeatured?: true;
   isDeleted?: true;
-  /** Replies have no replies of their own. */
+  /** Only comments can have replies. */
   replies?: readonly SampleComment[];
 }
 

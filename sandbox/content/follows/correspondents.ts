@@ -48,9 +48,9 @@ const lastNames: readonly Name[] = [
   { en: "Tolmaran", hi: "तोलमारन" },
 ];
 
-/** Freelance correspondents. The list is long, so that users need the search. */
+/** Freelance correspondents, whom users can follow. The list is long, so that you can test the search. */
 export const correspondents = Array.from({ length: firstNames.length * lastNames.length }, (_, i) => {
-  const first = firstNames[i % firstNames.length] as Name;
-  const last = lastNames[(i + Math.floor(i / firstNames.length)) % lastNames.length] as Name;
-  return { id: 5001 + i, en: `${first.en} ${last.en}`, hi: `${first.hi} ${last.hi}` };
+  const firstName = firstNames[i % firstNames.length] as Name;
+  const lastName = lastNames[(i + Math.floor(i / firstNames.length)) % lastNames.length] as Name;
+  return { id: 5001 + i, en: `${firstName.en} ${lastName.en}`, hi: `${firstName.hi} ${lastName.hi}` };
 });

@@ -1,21 +1,21 @@
 import { createHash } from "node:crypto";
 
 import type { PodcastEpisode, PodcastShow } from "../../../data/records/podcast";
-import { picture, type PictureName } from "../desk/pictures";
-import { now } from "../desk/time";
+import { getPicture, type PictureName } from "../builders/pictures";
+import { startTime } from "../builders/time";
 
 interface EpisodeDraft {
   title: string;
   subtitle?: string;
   /** Duration, such as "12:30". */
-  length: string;
+  duration: string;
   /** Milliseconds since the publication. */
-  published: number;
+  publishedAgo: number;
   /** HTML or plain text. */
   summary?: string;
   /** Replaces the cover of the show. */
   cover?: PictureName;
-  forSubscribers?: true;
+  isForSubscribers?: true;
   /** True if the audio isn't available yet. */
   isSilent?: true;
 }
@@ -27,12 +27,12 @@ export type SampleEpisode = PodcastEpisode &
 const joinLines = (text?: string) => text?.replace(/\s*\n\s*/g, " ").trim();
 
 /** Creates an episode in the format of the backend, but with image keys instead of URLs. */
-export function episode(
+export function createEpisode(
   show: PodcastShow,
-  { title, subtitle, length, published, summary, cover, forSubscribers, ...details }: EpisodeDraft,
+  { title, subtitle, duration, publishedAgo, summary, cover, isForSubscribers, ...details }: EpisodeDraft,
 ): SampleEpisode {
   const id = createHash("sha1").update(`${show.id} ${title}`).digest("hex").slice(0, 24);
-  const publishDate = new Date(now - published).toISOString();
+  const publishDate = new Date(startTime - publishedAgo).toISOString();
   return {
     id,
     title,
@@ -41,10 +41,10 @@ export function episode(
     showId: show.id,
     showTitle: show.title,
     lang: show.lang,
-    cover: cover ? picture(cover).key : "",
+    cover: cover ? getPicture(cover).key : "",
     showCover: show.cover ?? "",
-    duration: length.split(":").reduce((sum, part) => sum * 60 + Number(part), 0),
-    status_type: forSubscribers ? "draft" : "published",
+    duration: duration.split(":").reduce((sum, part) => sum * 60 + Number(part), 0),
+    status_type: isForSubscribers ? "draft" : "published",
     publishDate,
     lastEditedDate: publishDate,
     creationDate: publishDate,

@@ -1,12 +1,14 @@
-import { embedded as embeddedEnglish, english } from "./english";
-import { embedded as embeddedHindi, hindi } from "./hindi";
-import { weekly } from "./weekly";
+import { embeddedEpisodes as embeddedEnglish, englishEpisodes } from "./english";
+import { embeddedEpisodes as embeddedHindi, hindiEpisodes } from "./hindi";
+import { weeklyEpisodes } from "./weekly";
 
 export type { SampleEpisode } from "./episode";
 export { shows } from "./shows";
 
 /** Episodes that stories embed. */
-export const episodes = { ...embeddedEnglish, ...embeddedHindi };
+export const embeddedEpisodes = { ...embeddedEnglish, ...embeddedHindi };
 
 /** All episodes, latest first. */
-export const allEpisodes = [...english, ...hindi, ...weekly].sort((a, b) => (a.publishDate < b.publishDate ? 1 : -1));
+export const allEpisodes = [...englishEpisodes, ...hindiEpisodes, ...weeklyEpisodes].sort((a, b) =>
+  a.publishDate < b.publishDate ? 1 : -1,
+);

@@ -1,4 +1,4 @@
-import { episodes } from ".";
+import { embeddedEpisodes } from ".";
 
 /** Converts lines such as "Speaker: text" and "[Sound]" to HTML. */
 const toHtml = (text: string) =>
@@ -9,7 +9,7 @@ const toHtml = (text: string) =>
     .map((line) => `<p>${line}</p>`)
     .join("");
 
-const river = toHtml(`
+const riverTranscript = toHtml(`
   [An oar, water, frogs]
   Tarini Velkar: We have been sitting here for twenty minutes and nothing has happened.
   Basanti Hatuar: You are early. It comes with the tide.
@@ -48,7 +48,7 @@ const river = toHtml(`
   Tarini Velkar: Downstream is made by me, Tarini Velkar, with Jeevan Tirkale at the desk. The frogs were not paid. You were with us for half an hour, and in that time this island lost about the length of your arm. Readers pay for this show, and nobody else does.
 `);
 
-const well = toHtml(`
+const wellTranscript = toHtml(`
   [बाल्टी, रस्सी, एक बच्चा अपना नाम पुकारता है]
   हरीश डुमरेवाल: कितना लगा?
   बच्चा: चार तक गिना, तब नाम लौटा।
@@ -70,7 +70,7 @@ const well = toHtml(`
   हरीश डुमरेवाल: कुएँ की याददाश्त अच्छी होती है। वह बस तब तक चुप रहता है, जब तक पानी है।
 `);
 
-const booth = toHtml(`
+const boothTranscript = toHtml(`
   [Boots on gravel]
   Gurveer Mandhal: How much does a ballot unit weigh?
   Presiding officer: On the register, five kilos. On this path, forty.
@@ -78,10 +78,10 @@ const booth = toHtml(`
   Presiding officer: You may ask me about soup.
 `);
 
-/** Transcripts in HTML by episode id. An empty string stands for a transcript that isn't ready yet. */
-export const transcripts = new Map([
-  [episodes.riverWithoutSilt.id, river],
-  [episodes.kuenKiYaad.id, well],
-  [episodes.boothAtTheTop.id, booth],
-  [episodes.judgeWhoWrote.id, ""],
+/** Transcripts in HTML by episode id. The empty string is for an episode whose transcript isn't ready yet. */
+export const transcriptsByEpisode = new Map([
+  [embeddedEpisodes.riverWithoutSilt.id, riverTranscript],
+  [embeddedEpisodes.kuenKiYaad.id, wellTranscript],
+  [embeddedEpisodes.boothAtTheTop.id, boothTranscript],
+  [embeddedEpisodes.judgeWhoWrote.id, ""],
 ]);

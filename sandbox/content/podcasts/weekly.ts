@@ -1,8 +1,8 @@
-import { days } from "../desk/time";
-import { episode } from "./episode";
+import { days } from "../builders/time";
+import { createEpisode } from "./episode";
 import { shows } from "./shows";
 
-const cases = [
+const courtCases = [
   "The well behind the temple",
   "The neighbour’s mango tree",
   "A goat, held as evidence",
@@ -29,8 +29,11 @@ const cases = [
   "The street light that shines into a bedroom",
 ];
 
-/** Each case returns in every round, at the next stage. */
-const stages = [
+/**
+ * Title and subtitle for each stage of a court case. The show covers all cases at one stage before it continues with
+ * the next stage.
+ */
+const caseStages = [
   ["the complaint", "Somebody has had enough, and says so on stamped paper."],
   ["notice is served", "It was pasted to the door. The door has since been repainted."],
   ["nobody turns up", "The judge waits, the clerk waits, a pigeon takes the witness stand."],
@@ -43,7 +46,7 @@ const stages = [
   ["the judgment", "Two lines that matter, on page forty."],
 ] as const;
 
-const matters = [
+const farmTopics = [
   "कुएँ की बारी",
   "प्याज़ का भाव",
   "नहर का आख़िरी खेत",
@@ -70,7 +73,7 @@ const matters = [
   "खेत की पगडंडी",
 ] as const;
 
-const weeks = [
+const topicStages = [
   ["पहली ख़बर", "गाँव में बात पहुँची, तहसील में अभी नहीं।"],
   ["बैठक बुलाई गई", "सब आए, कुर्सियाँ नहीं आईं।"],
   ["दाम चढ़ा", "चढ़ा तो सही, पर बेचने वाले का नहीं।"],
@@ -82,35 +85,36 @@ const weeks = [
 ] as const;
 
 /** Returns a duration between 3 and 14 minutes. */
-const getDuration = (number: number) => `${3 + ((number * 7) % 11)}:${String((number * 13) % 60).padStart(2, "0")}`;
+const getDuration = (episodeNumber: number) =>
+  `${3 + ((episodeNumber * 7) % 11)}:${String((episodeNumber * 13) % 60).padStart(2, "0")}`;
 
 /** Episodes of two weekly shows that have run for years. */
-export const weekly = [
-  ...stages.flatMap(([stage, subtitle], round) =>
-    cases.map((matter, i) => {
-      const number = round * cases.length + i + 1;
-      return episode(shows.courtNotes, {
-        title: `${matter}: ${stage}`,
+export const weeklyEpisodes = [
+  ...caseStages.flatMap(([stage, subtitle], stageIndex) =>
+    courtCases.map((topic, i) => {
+      const episodeNumber = stageIndex * courtCases.length + i + 1;
+      return createEpisode(shows.courtNotes, {
+        title: `${topic}: ${stage}`,
         subtitle,
-        length: getDuration(number),
-        published: days((stages.length * cases.length - number) * 7 + 1.4),
-        cover: number % 5 === 0 ? "courtroom" : undefined,
-        forSubscribers: number % 12 === 0 ? true : undefined,
-        summary: `<p>${subtitle}</p><p>Court Notes, week ${number}. Nooria Basheen reads from her notebook.</p>`,
+        duration: getDuration(episodeNumber),
+        publishedAgo: days((caseStages.length * courtCases.length - episodeNumber) * 7 + 1.4),
+        cover: episodeNumber % 5 === 0 ? "courtroom" : undefined,
+        isForSubscribers: episodeNumber % 12 === 0 ? true : undefined,
+        summary: `<p>${subtitle}</p><p>Court Notes, week ${episodeNumber}. Nooria Basheen reads from her notebook.</p>`,
       });
     }),
   ),
-  ...weeks.flatMap(([week, subtitle], round) =>
-    matters.map((matter, i) => {
-      const number = round * matters.length + i + 1;
-      return episode(shows.fieldNews, {
-        title: `${matter}: ${week}`,
+  ...topicStages.flatMap(([stage, subtitle], stageIndex) =>
+    farmTopics.map((topic, i) => {
+      const episodeNumber = stageIndex * farmTopics.length + i + 1;
+      return createEpisode(shows.fieldNews, {
+        title: `${topic}: ${stage}`,
         subtitle,
-        length: getDuration(number + 4),
-        published: days((weeks.length * matters.length - number) * 7 + 2.3),
-        cover: number % 4 === 0 ? "farmer-market" : undefined,
-        forSubscribers: number % 12 === 0 ? true : undefined,
-        summary: `<p>${subtitle}</p><p>खेत से ख़बर, हफ़्ता ${number}। हरीश डुमरेवाल की डायरी से।</p>`,
+        duration: getDuration(episodeNumber + 4),
+        publishedAgo: days((topicStages.length * farmTopics.length - episodeNumber) * 7 + 2.3),
+        cover: episodeNumber % 4 === 0 ? "farmer-market" : undefined,
+        isForSubscribers: episodeNumber % 12 === 0 ? true : undefined,
+        summary: `<p>${subtitle}</p><p>खेत से ख़बर, हफ़्ता ${episodeNumber}। हरीश डुमरेवाल की डायरी से।</p>`,
       });
     }),
   ),

@@ -1,6 +1,6 @@
 import type { CmsStory } from "../../../data/records/story";
 import { archive } from "../archive";
-import type { SampleStory } from "../desk/story";
+import type { SampleStory } from "../builders/story";
 import * as ballByBall from "./english/ballByBall";
 import * as countingDay from "./english/countingDay";
 import * as culture from "./english/culture";
@@ -77,7 +77,7 @@ const sampleStories = [
 const getPublishTime = (story: CmsStory) => Number(story["first-published-at"]);
 const storyById = new Map(sampleStories.map(({ story }) => [story.id, story]));
 
-/** Returns the story without its text, as services send linked stories. */
+/** Returns a story without its text, because services send linked stories like that. */
 function getLinkedStory(id: string): CmsStory {
   const match = storyById.get(id);
   if (!match) throw new Error(`No story is called "${id}", but another one links to it.`);

@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 
-import { documents } from "../../content/desk/documents";
+import { documents } from "../../content/builders/documents";
 import { htmlResponse } from "../../server/responses";
 import type { ServiceRequest } from "../../server/service";
 

@@ -1,10 +1,10 @@
 import type { TokenUser } from "../../accounts";
 import { content } from "../../content";
+import { getPicture } from "../../content/builders/pictures";
+import { startTime } from "../../content/builders/time";
 import { conversations } from "../../content/comments";
 import type { SampleComment } from "../../content/comments/sampleComment";
 import type { Writer } from "../../content/comments/writers";
-import { picture } from "../../content/desk/pictures";
-import { now } from "../../content/desk/time";
 import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, toInteger, type ServiceRequest, type ServiceModule } from "../../server/service";
 import { publicRoutes, authenticatedRoutes, ApiError } from "./profileRoutes";
@@ -35,9 +35,9 @@ const createCommentRecord = (storyId: string, comment: SampleComment, parent: nu
   parent,
   writer: comment.writer,
   text: comment.text ?? null,
-  image: comment.picture ? picture(comment.picture).key : null,
-  createdAt: now - comment.age,
-  updatedAt: now - comment.age,
+  image: comment.picture ? getPicture(comment.picture).key : null,
+  createdAt: startTime - comment.age,
+  updatedAt: startTime - comment.age,
   likes: new Set(),
   initialLikes: comment.likes ?? 0,
   reportedBy: new Set(),
@@ -180,7 +180,7 @@ function createRoutes(state: SandboxState) {
         );
         assertAllowed(parent === null || isParentValid, "Replies belong to a comment of the same story");
         const writer = { id: user.id, name: user.name, group: getPlanName(user) };
-        const comment = createCommentRecord(toText(storyId), { writer, age: now - Date.now() }, parent);
+        const comment = createCommentRecord(toText(storyId), { writer, age: startTime - Date.now() }, parent);
         return {
           data: toCommentResponse(state, comments.add({ ...comment, ...parseComment(request, null) }), user),
           message: "Comment posted",

@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto";
 import type { PlainObject } from "../../../data/store/plainObject";
 import { content } from "../../content";
 import { createSampleAddresses, type Address } from "../../content/shop/addresses";
-import { findVariant } from "../../content/shop/goods";
+import { findVariant } from "../../content/shop/products";
 import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";

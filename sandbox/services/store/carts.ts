@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 
-import { findVariant } from "../../content/shop/goods";
+import { findVariant } from "../../content/shop/products";
 import { createCatalogueResolvers, toGlobalId, toMoney, parseGlobalId } from "./catalogue";
 
 interface CartLine {

@@ -1,4 +1,4 @@
-import { goods, findVariant, type Product, type Variant } from "../../content/shop/goods";
+import { allProducts, findVariant, type Product, type Variant } from "../../content/shop/products";
 
 export const toGlobalId = (type: string, id: number | string) => `gid://shopify/${type}/${id}`;
 /** Returns the number at the end of a global id, which can be Base64-encoded. */
@@ -9,9 +9,9 @@ export const parseGlobalId = (id: string) => {
 
 export const toMoney = (rupees: number) => ({ amount: rupees.toFixed(1), currencyCode: "INR" });
 
-const toImage = (origin: string, { id, thing }: Product, colour: string) => ({
+const toImage = (origin: string, { id, drawing }: Product, colour: string) => ({
   id: toGlobalId("ProductImage", `${id}${[...colour].reduce((sum, letter) => sum + letter.charCodeAt(0), 0)}`),
-  url: `${origin}/goods/${thing}/${colour}`,
+  url: `${origin}/goods/${drawing}/${colour}`,
   altText: null,
 });
 
@@ -25,7 +25,7 @@ export function createCatalogueResolvers(origin: () => string) {
     title: variant.values.join(" / "),
     availableForSale: variant.stock !== 0,
     price: toMoney(variant.price),
-    image: product.thing && variant.colour ? toImage(origin(), product, variant.colour) : null,
+    image: product.drawing && variant.colour ? toImage(origin(), product, variant.colour) : null,
     selectedOptions: Object.keys(product.options).map((name, i) => ({ name, value: variant.values[i] })),
     product: () => toProduct(product),
   });
@@ -36,7 +36,7 @@ export function createCatalogueResolvers(origin: () => string) {
     description: product.description,
     productType: product.type,
     images: ({ first = 0 }) => ({
-      nodes: product.thing ? product.colours.slice(0, first).map((colour) => toImage(origin(), product, colour)) : [],
+      nodes: product.drawing ? product.colours.slice(0, first).map((colour) => toImage(origin(), product, colour)) : [],
     }),
     options: () =>
       Object.entries(product.options).map(([name, values], i) => ({
@@ -55,14 +55,14 @@ export function createCatalogueResolvers(origin: () => string) {
   return {
     products({ first = 0, after }: { first?: number; after?: string }) {
       const start = after ? Number(after) : 0;
-      const end = Math.min(goods.length, start + first);
+      const end = Math.min(allProducts.length, start + first);
       return {
-        nodes: goods.slice(start, end).map(toProduct),
-        pageInfo: { hasNextPage: end < goods.length, endCursor: String(end) },
+        nodes: allProducts.slice(start, end).map(toProduct),
+        pageInfo: { hasNextPage: end < allProducts.length, endCursor: String(end) },
       };
     },
     product({ id = "" }: { id?: string }) {
-      const product = goods.find((item) => item.id === parseGlobalId(id));
+      const product = allProducts.find((item) => item.id === parseGlobalId(id));
       return product ? toProduct(product) : null;
     },
     variant(id: number) {

@@ -1,6 +1,6 @@
 import { graphql } from "graphql";
 
-import { draw, isThing } from "../../content/shop/draw";
+import { drawProduct, isDrawingName } from "../../content/shop/drawProduct";
 import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceRequest, type Service } from "../../server/service";
 import { createCartResolvers } from "./carts";
@@ -33,8 +33,8 @@ function createRoutes(state: SandboxState) {
     },
 
     "GET /goods/:thing/:colour": ({ params: { thing = "", colour = "" } }: ServiceRequest) =>
-      isThing(thing)
-        ? new Response(draw(thing, colour), { headers: { "content-type": "image/svg+xml" } })
+      isDrawingName(thing)
+        ? new Response(drawProduct(thing, colour), { headers: { "content-type": "image/svg+xml" } })
         : new Response("No such picture\n", { status: 404 }),
   };
 }

@@ -1,10 +1,10 @@
-import { text, title } from "../../desk/elements";
-import { keyEvent, story, update } from "../../desk/story";
-import { days, minutes } from "../../desk/time";
+import { text, title } from "../../builders/elements";
+import { keyEvent, createStory, liveEntry } from "../../builders/story";
+import { days, minutes } from "../../builders/time";
 import { abel } from "../../people";
 import { sport } from "../../sections";
 
-const BALLS = 300;
+const BALL_COUNT = 300;
 
 const bowlers = ["Lakra", "the postman", "Sumitra’s brother", "Toppoor", "the new teacher"];
 const batters = ["Ekkandi", "the doctor", "Minzhal", "old Barlangi", "the driver of bus 12", "Kujuram"];
@@ -29,25 +29,25 @@ const wickets = [
   "He has left to see to his goats. Given as retired, with regret.",
 ];
 
-const entry = (ball: number) => {
+const createEntry = (ball: number) => {
   const over = `${Math.floor(ball / 6)}.${(ball % 6) + 1}`;
   const bowler = bowlers[Math.floor(ball / 6) % bowlers.length];
   const batter = batters[Math.floor(ball / 50) % batters.length];
-  const ago = days(1.5) - minutes(ball);
+  const msAgo = days(1.5) - minutes(ball);
   if (ball % 47 === 46)
     return keyEvent(
-      ago,
+      msAgo,
       title(`${over}: ${batter} is out`),
       text(`${wickets[Math.floor(ball / 47) % wickets.length]} ${bowler} looks surprised.`),
     );
-  return update(
-    ago,
+  return liveEntry(
+    msAgo,
     text(`<b>${over}</b> ${bowler} to ${batter}. ${balls[(ball * 7 + Math.floor(ball / 11)) % balls.length]}`),
   );
 };
 
 /** Latest ball first. */
-export const ballByBall = story({
+export const ballByBall = createStory({
   id: "tea-garden-final-ball-by-ball",
   template: "live-blog",
   headline: "The tea garden final, all 300 balls of it",
@@ -55,10 +55,10 @@ export const ballByBall = story({
   section: sport,
   authors: [abel],
   tags: ["Cricket", "Work"],
-  published: days(1.5),
-  updated: days(1.3),
+  publishedAgo: days(1.5),
+  updatedAgo: days(1.3),
   picture: "tea-garden",
   caption: "The boundary is the third row of bushes. On Saturdays it is the fourth",
   metadata: { "is-closed": true },
-  cards: Array.from({ length: BALLS }, (_, i) => entry(BALLS - 1 - i)),
+  cards: Array.from({ length: BALL_COUNT }, (_, i) => createEntry(BALL_COUNT - 1 - i)),
 });

@@ -1,11 +1,11 @@
 import { newsletters } from "../../../../data/config/outlet";
-import { bigFact, image, quote, text, title } from "../../desk/elements";
-import { cardWithNewsletters, keyEvent, story, update } from "../../desk/story";
-import { hours, minutes } from "../../desk/time";
+import { bigFact, image, quote, text, title } from "../../builders/elements";
+import { cardWithNewsletters, keyEvent, createStory, liveEntry } from "../../builders/story";
+import { hours, minutes } from "../../builders/time";
 import { gurveer, harish } from "../../people";
 import { politics } from "../../sections";
 
-export const countingDay = story({
+export const countingDay = createStory({
   id: "counting-day",
   template: "live-blog",
   headline: "Counting day, live: 214 town councils, and a ward that was won from a tiffin box",
@@ -16,14 +16,14 @@ export const countingDay = story({
   section: politics,
   authors: [gurveer, harish],
   tags: ["Elections", "Local government", "Maharashtra"],
-  published: hours(6),
-  updated: minutes(3),
+  publishedAgo: hours(6),
+  updatedAgo: minutes(3),
   picture: "ballot-box",
   caption:
     "More than 3.1 million people were entitled to vote. Some wards were decided by fewer votes than there are in a wedding party",
   metadata: { "is-closed": false },
   cards: [
-    // Appear one per minute after the first request of the story.
+    // These entries appear one by one, each a minute after the last, once the story has been requested.
     keyEvent(
       -minutes(12),
       title("The last sheet is signed"),
@@ -33,13 +33,13 @@ export const countingDay = story({
         there is milk.
       `),
     ),
-    update(
+    liveEntry(
       -minutes(11),
       text(
         "Four wards left. In one of them both candidates have gone home, and the officer is reading the result to a dog.",
       ),
     ),
-    update(
+    liveEntry(
       -minutes(10),
       text(`
         <b>Andhargaon.</b> The new chairwoman has been carried once round the hall. She asked to be put down near the
@@ -54,11 +54,11 @@ export const countingDay = story({
         418 votes, and gave each of her voters a ticket to the counting hall. They are valid until tonight.
       `),
     ),
-    update(
+    liveEntry(
       -minutes(8),
       text("A correction: the kettle has 31 votes more than the umbrella, not 13. The umbrella has rung us up."),
     ),
-    update(
+    liveEntry(
       -minutes(7),
       text(`
         <b>Harish, in Andhargaon:</b> The power is out. They are counting by the light of the television crews, who have
@@ -75,8 +75,8 @@ export const countingDay = story({
       `),
       quote("I kept the speech. I only had to change the price of onions.", "Yamunabai Korhade, Ward 4"),
     ),
-    update(-minutes(5), text("Tea has reached Kolhivade. Counting is suspended for as long as it is hot.")),
-    update(
+    liveEntry(-minutes(5), text("Tea has reached Kolhivade. Counting is suspended for as long as it is hot.")),
+    liveEntry(
       -minutes(4),
       text(`
         Velhekar may keep the tiffin. The driver’s wife has telephoned the returning officer and settled it. There is a
@@ -91,22 +91,22 @@ export const countingDay = story({
         was very quiet, our reporter says, and seemed to take longer than usual.
       `),
     ),
-    update(
+    liveEntry(
       -minutes(2),
       text("The fans in Dhamanpeth are on again. A search for forty-one slips has begun, and everybody may join."),
     ),
-    update(
+    liveEntry(
       -minutes(1),
       text("<b>Dhamanpeth.</b> The warm hall has a result at last: the tea seller’s cousin, who ran with a ladle."),
     ),
-    update(
+    liveEntry(
       minutes(3),
       text(`
         <b>Dhamanpeth.</b> The last two ballot units have gone up to the table. The returning officer has asked for
         the fans to be switched off so that the slips stop flying about. Nobody has left, and it is now very warm.
       `),
     ),
-    update(
+    liveEntry(
       minutes(14),
       text(`
         <b>Velhekar wins the draw.</b> She has taken the slip and is asking whether she may keep the tiffin as well.
@@ -125,7 +125,7 @@ export const countingDay = story({
       `),
     ),
     {
-      added: minutes(47),
+      addedAgo: minutes(47),
       ...cardWithNewsletters(
         [newsletters.english.title, newsletters.hindi.title],
         image(
@@ -150,7 +150,7 @@ export const countingDay = story({
       `),
       bigFact("88", "Women who have so far won seats that were not reserved for them"),
     ),
-    update(
+    liveEntry(
       hours(2.2),
       text(`
         <b>Harish Dumrewal, in Andhargaon:</b> The drains are winning. I have read forty-three leaflets on the floor
@@ -169,7 +169,7 @@ export const countingDay = story({
         four. Tea at his stall is free until the milk runs out, which will be in about ten minutes.
       `),
     ),
-    update(
+    liveEntry(
       hours(5.8),
       text(`
         Good morning. Counting has begun in 214 towns. These councils look after water, drains, street lights, markets

@@ -1,10 +1,10 @@
-import { bigFact, blurb, gallery, image, quote, text, title } from "../../desk/elements";
-import { card, story } from "../../desk/story";
-import { days } from "../../desk/time";
+import { bigFact, blurb, gallery, image, quote, text, title } from "../../builders/elements";
+import { card, createStory } from "../../builders/story";
+import { days } from "../../builders/time";
 import { abel, nooria } from "../../people";
 import { culture } from "../../sections";
 
-export const lastProjectionist = story({
+export const lastProjectionist = createStory({
   id: "projectionist-who-knows-the-ending",
   headline: "He has seen the ending 11,000 times, always from behind",
   cardHeadline: "The last projectionist of the Navrang",
@@ -13,7 +13,7 @@ export const lastProjectionist = story({
   section: culture,
   authors: [abel],
   tags: ["Cinema", "Work", "Madhya Pradesh"],
-  published: days(2.3),
+  publishedAgo: days(2.3),
   picture: "cinema-hall",
   caption: "The late show at the Navrang. The front stalls still cost what a tea costs, by order of the late owner",
   cards: [
@@ -52,7 +52,7 @@ export const lastProjectionist = story({
   ],
 });
 
-export const deadLetters = story({
+export const deadLetters = createStory({
   id: "letters-that-came-back",
   headline: "The postman who retired with 340 letters, and has been delivering them since",
   subheadline:
@@ -60,7 +60,7 @@ export const deadLetters = story({
   section: culture,
   authors: [abel],
   tags: ["Letters", "Kerala", "Memory"],
-  published: days(38),
+  publishedAgo: days(38),
   picture: "old-letters",
   caption: "Fifty-one to go. The red string is official issue; the glasses are his third pair since he began",
   cards: [
@@ -102,14 +102,14 @@ export const deadLetters = story({
   ],
 });
 
-export const loomAndCopy = story({
+export const loomAndCopy = createStory({
   id: "loom-and-the-copy",
   headline: "It takes her 46 days to weave the sari. It takes them four hours to copy it",
   subheadline: "A weaver in Telangana hid a mistake in her border, and then went shopping.",
   section: culture,
   authors: [nooria],
   tags: ["Handloom", "Craft", "Telangana"],
-  published: days(131),
+  publishedAgo: days(131),
   picture: "loom-weaver",
   caption: "There are 5,800 threads in the warp. One of them, near the left edge, is deliberately wrong",
   cards: [
@@ -145,7 +145,7 @@ export const loomAndCopy = story({
   ],
 });
 
-export const kiteMakers = story({
+export const kiteMakers = createStory({
   id: "kite-makers-rooftops",
   headline: "For one week of the year, the city looks up",
   subheadline:
@@ -153,7 +153,7 @@ export const kiteMakers = story({
   section: culture,
   authors: [abel],
   tags: ["Festivals", "Craft", "Gujarat", "Pictures"],
-  published: days(74),
+  publishedAgo: days(74),
   picture: "kite-festival",
   caption: "Aamena Patangwali, nine, flies only kites with a fault. The good ones are for customers",
   cards: [

@@ -1,10 +1,10 @@
-import { bigFact, questionAnswer, summary, text } from "../../desk/elements";
-import { card, story } from "../../desk/story";
-import { hours } from "../../desk/time";
+import { bigFact, questionAnswer, summary, text } from "../../builders/elements";
+import { card, createStory } from "../../builders/story";
+import { hours } from "../../builders/time";
 import { harish } from "../../people";
 import { environment, explained } from "../../sections";
 
-export const damGates = story({
+export const damGates = createStory({
   id: "dam-gates-at-night",
   headline: "Why do dams always seem to open their gates at night?",
   cardHeadline: "Why dams open their gates at night",
@@ -12,10 +12,10 @@ export const damGates = story({
     "It isn’t to hide the water. It has to do with rain that fell two days ago, a rule nobody likes, and a phone that rings once.",
   summary: "Four plain answers about floods that come in the dark.",
   section: explained,
-  alsoIn: [environment],
+  otherSections: [environment],
   authors: [harish],
   tags: ["Dams", "Floods", "Rivers"],
-  published: hours(29),
+  publishedAgo: hours(29),
   picture: "dam",
   caption: "Two of a dam’s twelve gates at full opening. Each lets through a swimming pool of water every second",
   alsoRead: ["delta-soil"],

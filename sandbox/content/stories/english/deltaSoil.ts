@@ -1,26 +1,26 @@
-import { alsoRead, bigFact, blurb, image, quote, references, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, story } from "../../desk/story";
-import { hours, minutes } from "../../desk/time";
+import { alsoRead, bigFact, blurb, image, quote, references, text, title } from "../../builders/elements";
+import { card, cardWithAppeal, createStory } from "../../builders/story";
+import { hours, minutes } from "../../builders/time";
 import { tarini } from "../../people";
 import { environment, groundReports } from "../../sections";
 import { siteUrl } from "../../site";
 
-export const deltaSoil = story({
+export const deltaSoil = createStory({
   id: "delta-soil",
   headline: "The river used to bring them land. Now it brings only water",
   subheadline:
     "Behind the dams upstream, the Mahanadi drops its silt. At the river’s mouth, a village measures what that means in bamboo poles, lost kitchens and one school that has moved three times.",
   summary: "A delta is built by mud. In coastal Odisha the mud has stopped coming, and the sea has noticed.",
   section: groundReports,
-  alsoIn: [environment],
+  otherSections: [environment],
   authors: [tarini],
   tags: ["Rivers", "Coast", "Dams", "Odisha"],
-  published: hours(4),
-  updated: minutes(38),
+  publishedAgo: hours(4),
+  updatedAgo: minutes(38),
   picture: "river-delta",
   caption:
     "The last arms of the river before the sea. The pale edges are this year’s new land; there used to be more of it",
-  readAloud: true,
+  hasAudio: true,
   alsoRead: ["sea-wall-next-village", "dam-gates-at-night"],
   cards: [
     card(

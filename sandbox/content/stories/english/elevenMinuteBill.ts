@@ -1,10 +1,10 @@
-import { bigFact, blurb, table, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, story } from "../../desk/story";
-import { hours } from "../../desk/time";
+import { bigFact, blurb, table, text, title } from "../../builders/elements";
+import { card, cardWithAppeal, createStory } from "../../builders/story";
+import { hours } from "../../builders/time";
 import { gurveer } from "../../people";
 import { politics } from "../../sections";
 
-export const elevenMinuteBill = story({
+export const elevenMinuteBill = createStory({
   id: "eleven-minute-bill",
   headline: "The law on your land records was passed in eleven minutes. We timed the rest too",
   cardHeadline: "Passed in eleven minutes: the law on your land records",
@@ -13,8 +13,8 @@ export const elevenMinuteBill = story({
   section: politics,
   authors: [gurveer],
   tags: ["Legislatures", "Land", "Law-making"],
-  published: hours(11),
-  forSubscribers: true,
+  publishedAgo: hours(11),
+  isForSubscribers: true,
   picture: "parliament-steps",
   caption: "The visitors’ entrance. There are 140 seats in the public gallery; on most days we had a row each",
   cards: [

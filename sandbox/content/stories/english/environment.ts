@@ -1,19 +1,19 @@
-import { answer, bigFact, blockquote, blurb, image, question, quote, text } from "../../desk/elements";
-import { card, introduction, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { answer, bigFact, blockquote, blurb, image, question, quote, text } from "../../builders/elements";
+import { card, introduction, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { kamakshi, lalsangi, tarini } from "../../people";
 import { environment, groundReports } from "../../sections";
 
-export const seaWall = story({
+export const seaWall = createStory({
   id: "sea-wall-next-village",
   headline: "They built a wall against the sea. The sea went next door",
   subheadline: "Four kilometres of granite saved Poonthira’s houses. Then the beach at Kadalmukku began to leave.",
   summary: "On the Kerala coast, each wall is the next village’s flood.",
   section: environment,
-  alsoIn: [groundReports],
+  otherSections: [groundReports],
   authors: [tarini],
   tags: ["Coast", "Kerala", "Climate"],
-  published: days(1.3),
+  publishedAgo: days(1.3),
   picture: "sea-wall",
   caption: "High tide at the southern end of the wall, where the granite stops and somebody’s kitchen begins",
   cards: [
@@ -52,7 +52,7 @@ export const seaWall = story({
   ],
 });
 
-export const elephantSiding = story({
+export const elephantSiding = createStory({
   id: "elephants-on-the-line",
   headline: "Ten drivers, one group chat and the herd that crosses at kilometre 141",
   subheadline: "The railway has sensors for elephants. The drivers on this line in Assam have each other.",
@@ -60,7 +60,7 @@ export const elephantSiding = story({
   section: environment,
   authors: [lalsangi],
   tags: ["Wildlife", "Railways", "Assam"],
-  published: hours(16),
+  publishedAgo: hours(16),
   picture: "elephant-corridor",
   caption: "A mother and calf cross near the old tea siding. She comes first, stops on the far side, and counts",
   cards: [
@@ -102,7 +102,7 @@ export const elephantSiding = story({
   ],
 });
 
-export const glacierListener = story({
+export const glacierListener = createStory({
   id: "glacier-listener",
   headline: "‘A healthy glacier mutters. This one has started to talk in whole sentences’",
   cardHeadline: "The woman who listens to a glacier",
@@ -112,9 +112,9 @@ export const glacierListener = story({
   section: environment,
   authors: [kamakshi],
   tags: ["Glaciers", "Climate", "Ladakh", "Interviews"],
-  published: days(3),
+  publishedAgo: days(3),
   picture: "glacier",
-  isUnmeasured: true,
+  hasNoImageSize: true,
   caption: "The Nyerma ice, with the ridge on which Dr Yulmo’s camp used to stand. It is now a lake",
   cards: [
     introduction(

@@ -1,39 +1,39 @@
 import {
   alsoRead,
   answer,
-  appeal,
+  callToAction,
   attachment,
   bigFact,
   blockquote,
   blurb,
-  deadMap,
+  brokenEmbed,
   gallery,
   image,
-  lateChart,
-  post,
+  delayedChart,
+  socialPost,
   question,
   quiz,
   quote,
   references,
-  sounds,
+  soundPlayer,
   summary,
   table,
   text,
   title,
   video,
   videoFrame,
-} from "../../desk/elements";
-import { card, cardWithNewsletters, story } from "../../desk/story";
-import { hours } from "../../desk/time";
+} from "../../builders/elements";
+import { card, cardWithNewsletters, createStory } from "../../builders/story";
+import { hours } from "../../builders/time";
 import { lalsangi } from "../../people";
 import { groundReports, politics } from "../../sections";
 
-const villages =
+const nameBeginnings =
   "Ruvo Sheke Tomi Vela Zhani Khoru Lemba Mishu Nokra Pelu Thoru Yemi Avosa Bhoru Chemi Dovi Hemlo Jutso Keloma Lorisa Mopi Nyasu Ochi Sungo";
-const parts = "ma tso ngba ri phu khel shi ru ya chu mok den ra";
-const places = villages.split(" ").flatMap((village) => parts.split(" ").map((part) => village + part));
+const nameEndings = "ma tso ngba ri phu khel shi ru ya chu mok den ra";
+const placeNames = nameBeginnings.split(" ").flatMap((village) => nameEndings.split(" ").map((part) => village + part));
 
-/** What the reporters found, with the cumulative number of places. */
+/** What the reporters found. The number is the sum of the places with this finding and those before it. */
 const findings = [
   [197, "A bridge"],
   [251, "Planks, no cables"],
@@ -44,8 +44,8 @@ const findings = [
   [312, "A cowshed"],
 ] as const;
 
-const register = places.map((place, i) => {
-  const rank = (i * 131 + 7) % places.length;
+const register = placeNames.map((place, i) => {
+  const rank = (i * 131 + 7) % placeNames.length;
   const [, finding = ""] = findings.find(([upTo]) => rank < upTo) ?? [];
   return [
     String(i + 1),
@@ -56,18 +56,18 @@ const register = places.map((place, i) => {
   ];
 });
 
-export const footbridges = story({
+export const footbridges = createStory({
   id: "three-hundred-and-twelve-footbridges",
   headline: "The state built 312 footbridges. We went to cross them",
   cardHeadline: "312 footbridges, crossed one by one",
   subheadline:
     "One hundred and ninety-seven are where the register says. Of the others, some are a rope, three are a photograph, and one is a cowshed.",
   section: groundReports,
-  alsoIn: [politics],
+  otherSections: [politics],
   authors: [lalsangi],
   tags: ["Roads", "Villages", "Right to information"],
-  published: hours(9),
-  updated: hours(1.2),
+  publishedAgo: hours(9),
+  updatedAgo: hours(1.2),
   picture: "mountain-road",
   caption: "The bus goes as far as the road does. From here it is four hours to the first bridge, if it is there",
   alsoRead: ["vaccine-box-bridge", "the-hill-with-one-bar"],
@@ -92,7 +92,7 @@ export const footbridges = story({
     ),
     card(
       title("What stands there"),
-      lateChart(
+      delayedChart(
         "Of 312 bridges in the register",
         ["A bridge", "197", 63],
         ["Planks, no cables", "54", 17],
@@ -123,7 +123,7 @@ export const footbridges = story({
         can only be reached on foot, and that a vehicle is therefore not required.
       `),
       quote("It is a very good bridge.", "Temjen Lorisong, on the one that appears in three photographs"),
-      post(
+      socialPost(
         "All 312 footbridges are in public use. Another promise kept! 🌉",
         "District Works Department, after our first letter",
       ),
@@ -134,7 +134,7 @@ export const footbridges = story({
         People who cross every day don’t look at the planks. They listen. A dry bridge knocks, a wet one hums, and a
         rotten one says nothing at all. Abel Kurivath recorded thirteen of them.
       `),
-      sounds(
+      soundPlayer(
         "Number 14, dry, a man with a gas cylinder",
         "Number 51, from below",
         "Number 88, a class of eleven",
@@ -179,7 +179,7 @@ export const footbridges = story({
         { name: "Works manual, section 41", description: "Read at the department’s library, on foot" },
       ),
       alsoRead(),
-      appeal("Boots, buses and fourteen months of letters: readers paid for this report."),
+      callToAction("Boots, buses and fourteen months of letters: readers paid for this report."),
     ),
     cardWithNewsletters(
       ["Kesto Digest"],
@@ -192,7 +192,7 @@ export const footbridges = story({
       attachment("Footbridge register, 46 pages.pdf"),
       attachment("The department’s reply.pdf"),
       text("The department has a map of its own. It was working when the minister opened it."),
-      deadMap(),
+      brokenEmbed(),
     ),
   ],
 });

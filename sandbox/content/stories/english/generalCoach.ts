@@ -1,19 +1,19 @@
-import { bigFact, blurb, image, text, title } from "../../desk/elements";
-import { card, story } from "../../desk/story";
-import { days } from "../../desk/time";
+import { bigFact, blurb, image, text, title } from "../../builders/elements";
+import { card, createStory } from "../../builders/story";
+import { days } from "../../builders/time";
 import { tarini } from "../../people";
 import { economy, groundReports } from "../../sections";
 
-export const generalCoach = story({
+export const generalCoach = createStory({
   id: "thirty-one-hours-general-coach",
   headline: "Thirty-one hours in the general coach",
   subheadline: "Ninety seats, 260 people and one window that opens. A diary from the train that carries Bihar to work.",
   summary: "Nobody on this train is on holiday.",
   section: groundReports,
-  alsoIn: [economy],
+  otherSections: [economy],
   authors: [tarini],
   tags: ["Migration", "Railways", "Bihar", "Work"],
-  published: days(4.5),
+  publishedAgo: days(4.5),
   picture: "night-train",
   cardPicture: "railway-platform",
   caption:

@@ -1,20 +1,20 @@
 import { newsletters } from "../../../../data/config/outlet";
-import { bigFact, image, quote, text } from "../../desk/elements";
-import { card, cardWithNewsletters, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { bigFact, image, quote, text } from "../../builders/elements";
+import { card, cardWithNewsletters, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { kamakshi, lalsangi } from "../../people";
 import { education, groundReports, health } from "../../sections";
 
-export const vaccineBridge = story({
+export const vaccineBridge = createStory({
   id: "vaccine-box-bridge",
   headline: "Forty-eight hours of ice, nine villages, one bridge with a gap in it",
   subheadline:
     "A vaccine box must stay between two and eight degrees. Its keeper, Malati Gomanga, must stay dry. On Wednesdays, only one of these is certain.",
   section: health,
-  alsoIn: [groundReports],
+  otherSections: [groundReports],
   authors: [kamakshi],
   tags: ["Vaccines", "Health workers", "Odisha"],
-  published: days(1.1),
+  publishedAgo: days(1.1),
   picture: "health-worker",
   caption: "Malati Gomanga on the footbridge at Talguda. The ninth plank is hers: she carries it with her",
   cards: [
@@ -52,16 +52,16 @@ export const vaccineBridge = story({
   ],
 });
 
-export const lastBus = story({
+export const lastBus = createStory({
   id: "the-school-at-the-last-stop",
   headline: "If the 6.40 bus stops running, the school at the top has 23 days to live",
   subheadline: "In the hills of Uttarakhand, a timetable decides which villages still have children.",
   summary: "One bus, eleven pupils and a driver who waits.",
   section: education,
-  alsoIn: [groundReports],
+  otherSections: [groundReports],
   authors: [lalsangi],
   tags: ["Schools", "Uttarakhand", "Transport"],
-  published: hours(33),
+  publishedAgo: hours(33),
   picture: "mountain-road",
   caption: "Bend 17 of 26. The driver sounds the horn here once for traffic and once for the school",
   cards: [

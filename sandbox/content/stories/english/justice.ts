@@ -1,22 +1,22 @@
-import { attachment, bigFact, quote, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, story } from "../../desk/story";
-import { hours } from "../../desk/time";
+import { attachment, bigFact, quote, text, title } from "../../builders/elements";
+import { card, cardWithAppeal, createStory } from "../../builders/story";
+import { hours } from "../../builders/time";
 import { nooria } from "../../people";
 import { economy, groundReports, justice } from "../../sections";
 
-export const caseThatOutlived = story({
+export const caseThatOutlived = createStory({
   id: "case-that-outlived-its-lawyers",
   headline: "The case has outlived two judges, five lawyers and the mango tree",
   subheadline:
     "In 1987 two brothers went to court over a tree. Their grandchildren are still going, and have started to bring lunch for each other.",
   summary: "What 412 adjournments do to a family, and to a country’s patience.",
   section: justice,
-  alsoIn: [groundReports],
+  otherSections: [groundReports],
   authors: [nooria],
   tags: ["Courts", "Delay", "Uttar Pradesh"],
-  published: hours(26),
-  forSubscribers: true,
-  readAloud: true,
+  publishedAgo: hours(26),
+  isForSubscribers: true,
+  hasAudio: true,
   picture: "courtroom",
   caption: "Court Room 6. The clock stopped in 2011; an application to repair it is pending",
   cards: [
@@ -75,16 +75,16 @@ export const caseThatOutlived = story({
   ],
 });
 
-export const cartNumber = story({
+export const cartNumber = createStory({
   id: "food-cart-219",
   headline: "Cart No. 219 has a licence, a lawyer and a very good omelette",
   subheadline:
     "How one street cook read the law that protects her, and then read it out loud to the men who had come for her stove.",
   section: justice,
-  alsoIn: [economy],
+  otherSections: [economy],
   authors: [nooria],
   tags: ["Street vendors", "Cities", "Work"],
-  published: hours(1.2),
+  publishedAgo: hours(1.2),
   picture: "street-food",
   caption: "The flame that was confiscated four times. The pan never was: it is too hot to carry",
   cards: [

@@ -1,10 +1,10 @@
-import { image, text, title } from "../../desk/elements";
-import { card, introduction, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { image, text, title } from "../../builders/elements";
+import { card, introduction, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { abel, jeevan } from "../../people";
 import { culture, economy, explained, technology } from "../../sections";
 
-export const powerBill = story({
+export const powerBill = createStory({
   id: "seven-lines-on-your-power-bill",
   template: "listicle",
   bullets: "123",
@@ -12,10 +12,10 @@ export const powerBill = story({
   cardHeadline: "Seven lines on your electricity bill, decoded",
   subheadline: "Have the bill beside you. By line five you may want to ring somebody up.",
   section: explained,
-  alsoIn: [technology, economy],
+  otherSections: [technology, economy],
   authors: [jeevan],
   tags: ["Electricity", "Money", "How to"],
-  published: hours(3.3),
+  publishedAgo: hours(3.3),
   picture: "wind-turbines",
   caption: "Wind power reaches your bill in line four, as a discount you’ve probably never noticed",
   cards: [
@@ -73,7 +73,7 @@ export const powerBill = story({
   ],
 });
 
-export const marginNotes = story({
+export const marginNotes = createStory({
   id: "five-notes-in-secondhand-books",
   template: "listicle",
   bullets: "321",
@@ -83,7 +83,7 @@ export const marginNotes = story({
   section: culture,
   authors: [abel],
   tags: ["Books", "Memory", "West Bengal"],
-  published: days(402),
+  publishedAgo: days(402),
   picture: "book-stall",
   caption: "Nirmalya Pakrashi sorts his stock by subject, and within each subject by how much the reader disagreed",
   cards: [

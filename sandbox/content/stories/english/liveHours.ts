@@ -1,10 +1,10 @@
-import { appeal, text, video } from "../../desk/elements";
-import { card, story } from "../../desk/story";
-import { days, hours, formatIndianTime, minutes, now } from "../../desk/time";
+import { callToAction, text, video } from "../../builders/elements";
+import { card, createStory } from "../../builders/story";
+import { days, hours, formatIndianTime, minutes, startTime } from "../../builders/time";
 import { abel, jeevan, kamakshi } from "../../people";
 import { culture, economy, health } from "../../sections";
 
-export const payslipQuestions = story({
+export const payslipQuestions = createStory({
   id: "ask-us-your-payslip",
   template: "live-qa",
   headline: "Ask us live: what is that line on your payslip?",
@@ -14,7 +14,7 @@ export const payslipQuestions = story({
   section: economy,
   authors: [jeevan],
   tags: ["Work", "Money", "Live"],
-  published: hours(20),
+  publishedAgo: hours(20),
   picture: "newsroom",
   caption: "The newsroom’s own payslips were laid out for practice. Three colleagues have since asked for a talk",
   startsIn: minutes(3),
@@ -25,12 +25,12 @@ export const payslipQuestions = story({
         Provident fund, professional tax, “other deductions (2)”. Four out of five readers who wrote to us could not say
         what at least one line meant. The fifth was an accountant, and had two questions.
       `),
-      appeal("Our live hours are open to everybody because some readers pay for them."),
+      callToAction("Our live hours are open to everybody because some readers pay for them."),
     ),
   ],
 });
 
-export const feverQuestions = story({
+export const feverQuestions = createStory({
   id: "ask-us-the-fever-hour",
   template: "live-qa",
   headline: "Live now: fevers, and when to stop looking them up",
@@ -39,10 +39,10 @@ export const feverQuestions = story({
   section: health,
   authors: [kamakshi],
   tags: ["Health", "Live"],
-  published: days(1.2),
+  publishedAgo: days(1.2),
   picture: "hospital-corridor",
   caption: "The corridor outside the old pharmacy. The bench has been reserved for people who only have a question",
-  metadata: { "event-date": formatIndianTime(now - minutes(12)) },
+  metadata: { "event-date": formatIndianTime(startTime - minutes(12)) },
   cards: [
     card(
       video("kstFever001"),
@@ -55,7 +55,7 @@ export const feverQuestions = story({
   ],
 });
 
-export const boatQuestions = story({
+export const boatQuestions = createStory({
   id: "ask-us-how-to-name-a-boat",
   template: "live-qa",
   headline: "Ask us live: how do you name a boat?",
@@ -63,10 +63,10 @@ export const boatQuestions = story({
   section: culture,
   authors: [abel],
   tags: ["Coast", "Craft", "Live"],
-  published: days(2),
+  publishedAgo: days(2),
   picture: "fishing-boats",
   caption: "The boat in the middle has no name yet. It answers to whistling",
-  metadata: { "event-date": formatIndianTime(now + days(49) + hours(5)) },
+  metadata: { "event-date": formatIndianTime(startTime + days(49) + hours(5)) },
   cards: [
     card(
       video("kstBoats001"),

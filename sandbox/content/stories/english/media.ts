@@ -1,20 +1,20 @@
-import { attachment, bigFact, blockquote, quote, references, table, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { attachment, bigFact, blockquote, quote, references, table, text, title } from "../../builders/elements";
+import { card, cardWithAppeal, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { gurveer } from "../../people";
 import { groundReports, media } from "../../sections";
 
-export const lastReporter = story({
+export const lastReporter = createStory({
   id: "last-reporter-in-the-district",
   headline: "Suraj Pethiyan is the press. Not a member of it: all of it",
   cardHeadline: "One district, 900 villages, one reporter",
   subheadline:
     "The last full-time reporter in a district the size of Goa has a motorcycle, a chest infection and 4,000 people who call him first.",
   section: media,
-  alsoIn: [groundReports],
+  otherSections: [groundReports],
   authors: [gurveer],
   tags: ["Journalism", "Press freedom", "Chhattisgarh"],
-  published: hours(14),
+  publishedAgo: hours(14),
   picture: "newsroom",
   caption:
     "The office is above a seed shop. The second desk belonged to a colleague who now sells insurance, mostly to sources",
@@ -57,7 +57,7 @@ export const lastReporter = story({
   ],
 });
 
-export const whoPaid = story({
+export const whoPaid = createStory({
   id: "who-paid-for-the-front-page",
   headline: "Who paid for the front page? We measured 1,095 of them with a ruler",
   subheadline:
@@ -66,8 +66,8 @@ export const whoPaid = story({
   section: media,
   authors: [gurveer],
   tags: ["Advertising", "Newspapers", "Press freedom"],
-  published: days(24),
-  forSubscribers: true,
+  publishedAgo: days(24),
+  isForSubscribers: true,
   picture: "printing-press",
   caption:
     "The last run of the night. After 1 a.m. a page can still be changed for an advertisement, but no longer for a story",

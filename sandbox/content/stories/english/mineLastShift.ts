@@ -1,21 +1,21 @@
-import { bigFact, image, quote, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, story } from "../../desk/story";
-import { days } from "../../desk/time";
+import { bigFact, image, quote, text, title } from "../../builders/elements";
+import { card, cardWithAppeal, createStory } from "../../builders/story";
+import { days } from "../../builders/time";
 import { jeevan } from "../../people";
 import { economy, groundReports } from "../../sections";
 
-export const mineLastShift = story({
+export const mineLastShift = createStory({
   id: "mine-last-shift",
   headline: "The mine has nine years left. The town has not been told what comes after",
   subheadline:
     "In Karampada, Jharkhand, the coal will run out on a date that everyone can work out and no one will say aloud.",
   summary: "A closing date, a cricket trophy, and a bank that has quietly stopped giving long loans.",
   section: economy,
-  alsoIn: [groundReports],
+  otherSections: [groundReports],
   authors: [jeevan],
   tags: ["Coal", "Jharkhand", "Work"],
-  published: days(2),
-  forSubscribers: true,
+  publishedAgo: days(2),
+  isForSubscribers: true,
   picture: "coal-mine",
   caption: "From the viewpoint the lorries look like toys. The oldest terraces, at the top, have begun to grow grass",
   cards: [

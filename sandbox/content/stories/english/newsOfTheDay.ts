@@ -1,17 +1,17 @@
-import { table, text } from "../../desk/elements";
-import { card, story } from "../../desk/story";
-import { hours, minutes } from "../../desk/time";
+import { table, text } from "../../builders/elements";
+import { card, createStory } from "../../builders/story";
+import { hours, minutes } from "../../builders/time";
 import { harish, jeevan } from "../../people";
 import { economy } from "../../sections";
 
-export const onionExports = story({
+export const onionExports = createStory({
   id: "onion-exports-reopen",
   headline: "Onion exports reopen after nine months",
   subheadline: "Growers in Maharashtra say that most of the crop was sold at the lower price in the autumn.",
   section: economy,
   authors: [jeevan],
   tags: ["Onions", "Farming", "Trade", "Maharashtra"],
-  published: minutes(12),
+  publishedAgo: minutes(12),
   picture: "farmer-market",
   caption: "Retail prices had fallen to 22 rupees a kilo before the announcement",
   cards: [
@@ -36,15 +36,15 @@ export const onionExports = story({
   ],
 });
 
-export const paddyPayments = story({
+export const paddyPayments = createStory({
   id: "paddy-payments-held-up",
   headline: "1.4 lakh farmers wait for paddy money after a change of software",
   subheadline: "Odisha says that payments will be cleared in ten days. The oldest have been pending for 53.",
   section: economy,
   authors: [harish],
   tags: ["Farming", "Rice", "Odisha"],
-  published: hours(4.6),
-  updated: hours(1.5),
+  publishedAgo: hours(4.6),
+  updatedAgo: hours(1.5),
   picture: "paddy-field",
   caption: "The money owed is for the last crop. Seed for the next has to be bought now",
   cards: [

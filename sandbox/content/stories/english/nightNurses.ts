@@ -1,21 +1,21 @@
 import { newsletters } from "../../../../data/config/outlet";
-import { attachment, image, quote, table, text, title } from "../../desk/elements";
-import { card, cardWithNewsletters, story } from "../../desk/story";
-import { hours } from "../../desk/time";
+import { attachment, image, quote, table, text, title } from "../../builders/elements";
+import { card, cardWithNewsletters, createStory } from "../../builders/story";
+import { hours } from "../../builders/time";
 import { kamakshi } from "../../people";
 import { groundReports, health } from "../../sections";
 
-export const nightNurses = story({
+export const nightNurses = createStory({
   id: "one-nurse-sixty-two-beds",
   headline: "One nurse, sixty-two beds: a night on the medical ward",
   subheadline:
     "At night the rules ask for one nurse to eight patients. We sat through a twelve-hour shift with the woman who does the work of eight.",
   summary: "What a staffing rule looks like at four in the morning.",
   section: health,
-  alsoIn: [groundReports],
+  otherSections: [groundReports],
   authors: [kamakshi],
   tags: ["Hospitals", "Nurses", "Work"],
-  published: hours(7),
+  publishedAgo: hours(7),
   picture: "hospital-corridor",
   caption:
     "The corridor between Male Medical and the X-ray room. The wheelchair has one brake; everybody knows which side",

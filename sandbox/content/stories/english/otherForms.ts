@@ -1,10 +1,10 @@
-import { gallery, image, text, title, video as film } from "../../desk/elements";
-import { card, introduction, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { gallery, image, text, title, video as film } from "../../builders/elements";
+import { card, introduction, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { abel, gurveer, harish } from "../../people";
 import { culture, environment, explained, video } from "../../sections";
 
-export const officeBag = story({
+export const officeBag = createStory({
   id: "what-to-carry-to-a-government-office",
   template: "listicle",
   bullets: "bullets",
@@ -13,7 +13,7 @@ export const officeBag = story({
   section: explained,
   authors: [gurveer],
   tags: ["How to", "Right to information"],
-  published: days(2.4),
+  publishedAgo: days(2.4),
   picture: "parliament-steps",
   caption: "There are forty-one steps. The form is at the bottom",
   cards: [
@@ -34,7 +34,7 @@ export const officeBag = story({
   ],
 });
 
-export const goatComic = story({
+export const goatComic = createStory({
   id: "comic-the-goat-and-the-file",
   template: "paywall-comics",
   headline: "Comic: the goat and the file",
@@ -42,7 +42,7 @@ export const goatComic = story({
   section: culture,
   authors: [abel],
   tags: ["Comics"],
-  published: days(3.1),
+  publishedAgo: days(3.1),
   picture: "wind-turbines",
   caption: "The suspect, on the left, with associates",
   cards: [
@@ -58,16 +58,16 @@ export const goatComic = story({
   ],
 });
 
-export const tideFilm = story({
+export const tideFilm = createStory({
   id: "watch-the-tide-take-its-time",
   template: "gumlet-video",
   headline: "Watch: forty seconds of a tide that has nowhere to be",
   subheadline: "For the bus, the queue or the lift.",
   section: video,
-  alsoIn: [environment],
+  otherSections: [environment],
   authors: [harish],
   tags: ["Coast", "Pictures"],
-  published: hours(31),
+  publishedAgo: hours(31),
   picture: "sea-wall",
   caption: "Anjuthengil, a Tuesday. The sea was early",
   cards: [card(film("kstTide0001"), text("No voice, no music, no lesson. We filmed it because nobody asked us to."))],

@@ -1,12 +1,12 @@
-import { image, quote, slideshow, text, title, video as film } from "../../desk/elements";
-import { card, story } from "../../desk/story";
-import { days, minutes } from "../../desk/time";
+import { image, quote, slideshow, text, title, video as film } from "../../builders/elements";
+import { card, createStory } from "../../builders/story";
+import { days, minutes } from "../../builders/time";
 import { abel, harish } from "../../people";
 import { culture, environment, video } from "../../sections";
 
 const credit = "Abel Kurivath / Kestoria";
 
-export const boatyardMorning = story({
+export const boatyardMorning = createStory({
   id: "morning-at-the-boatyard",
   template: "photo",
   headline: "In pictures: the boats go out, and the day sits down to wait",
@@ -15,7 +15,7 @@ export const boatyardMorning = story({
   section: culture,
   authors: [abel],
   tags: ["Pictures", "Coast", "Kerala"],
-  published: days(1.6),
+  publishedAgo: days(1.6),
   picture: "fishing-boats",
   caption: "Five in the morning. The eyes on the bows are repainted every year, so that the boat can see",
   credit,
@@ -72,17 +72,17 @@ export const boatyardMorning = story({
   ],
 });
 
-export const floodingStreet = story({
+export const floodingStreet = createStory({
   id: "why-this-street-floods",
   template: "video",
   headline: "Watch: why this street goes under after eleven minutes of rain",
   subheadline:
     "We put on boots, lifted a manhole cover and followed the water. It took us past a mall, a minister’s lawn and a lake that is now a car park.",
   section: video,
-  alsoIn: [environment],
+  otherSections: [environment],
   authors: [harish],
   tags: ["Floods", "Cities", "Drains"],
-  published: minutes(26),
+  publishedAgo: minutes(26),
   picture: "monsoon-street",
   caption: "Tulsibagh Road, minute nine. The red umbrella belongs to Usha Chitrakoti, who lends it to reporters",
   cards: [
@@ -107,7 +107,7 @@ export const floodingStreet = story({
   ],
 });
 
-export const lightKeeper = story({
+export const lightKeeper = createStory({
   id: "the-last-keeper-of-the-light",
   headline: "The light runs itself now. He climbs up anyway",
   subheadline:
@@ -115,7 +115,7 @@ export const lightKeeper = story({
   section: culture,
   authors: [abel],
   tags: ["Coast", "Work", "Tamil Nadu"],
-  published: days(96),
+  publishedAgo: days(96),
   picture: "lighthouse",
   caption: "One flash every fifteen seconds. On the mainland, he says, people blink in time with it",
   cards: [

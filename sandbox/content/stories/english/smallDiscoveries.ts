@@ -1,18 +1,18 @@
-import { bigFact, image, quote, text } from "../../desk/elements";
-import { card, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { bigFact, image, quote, text } from "../../builders/elements";
+import { card, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { harish, kamakshi, lalsangi } from "../../people";
 import { education, environment, groundReports, health, sport } from "../../sections";
 
-export const textbookMistake = story({
+export const textbookMistake = createStory({
   id: "class-four-finds-a-mistake",
   headline: "Class 4 found a mistake in the textbook. It took the board 14 months to agree",
   subheadline: "Page 61 said that the river flows west. The children can see the river from the window.",
   section: education,
-  alsoIn: [groundReports],
+  otherSections: [groundReports],
   authors: [harish],
   tags: ["Schools", "Textbooks", "Jharkhand"],
-  published: hours(31),
+  publishedAgo: hours(31),
   picture: "village-school",
   caption: "Class 4 at Jamtoli has 19 pupils, one teacher and a clear view of the evidence",
   cards: [
@@ -49,7 +49,7 @@ export const textbookMistake = story({
   ],
 });
 
-export const schoolRunner = story({
+export const schoolRunner = createStory({
   id: "eleven-kilometres-before-breakfast",
   headline: "She was late for school for six years. That turned out to be training",
   subheadline:
@@ -57,7 +57,7 @@ export const schoolRunner = story({
   section: sport,
   authors: [lalsangi],
   tags: ["Running", "Girls", "Mizoram"],
-  published: days(1.5),
+  publishedAgo: days(1.5),
   picture: "forest-path",
   caption: "Kilometre seven, where the light comes in. She used to eat her guava here, without stopping",
   cards: [
@@ -99,17 +99,17 @@ export const schoolRunner = story({
   ],
 });
 
-export const chemistsMap = story({
+export const chemistsMap = createStory({
   id: "the-chemist-who-drew-a-map",
   headline: "The chemist who noticed that one street was buying all the salts",
   cardHeadline: "How a chemist’s bill book stopped an outbreak",
   subheadline:
     "Three days before the health department knew there was an outbreak, it was written down in a bill book in a small shop in Maharashtra.",
   section: health,
-  alsoIn: [environment],
+  otherSections: [environment],
   authors: [kamakshi],
   tags: ["Water", "Disease", "Maharashtra"],
-  published: days(2.1),
+  publishedAgo: days(2.1),
   picture: "water-queue",
   caption:
     "The tap at Kumbhar Lane. It was the only one in the ward that never ran dry, and that should have been a clue",

@@ -1,10 +1,10 @@
-import { bigFact, embed, quote, text } from "../../desk/elements";
-import { card, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { bigFact, embed, quote, text } from "../../builders/elements";
+import { card, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { abel, jeevan, lalsangi } from "../../people";
 import { environment, groundReports, sport, technology } from "../../sections";
 
-export const tankBedLeague = story({
+export const tankBedLeague = createStory({
   id: "cricket-on-the-lake-bed",
   headline: "When the lake dries, the league begins",
   subheadline:
@@ -12,7 +12,7 @@ export const tankBedLeague = story({
   section: sport,
   authors: [abel],
   tags: ["Cricket", "Girls", "Karnataka"],
-  published: hours(9),
+  publishedAgo: hours(9),
   picture: "cricket-ground",
   caption: "Evening session on the bed of Hosakere tank. A six that reaches the sluice gate counts as eight",
   cards: [
@@ -65,17 +65,17 @@ ${[
   .join("\n")}
 </figure>`;
 
-export const thirstyCloud = story({
+export const thirstyCloud = createStory({
   id: "the-cloud-is-thirsty",
   headline: "The cloud has a water meter. We read it",
   subheadline:
     "A data centre in Telangana said it would need nine lakh litres a day. In April it used nearly three times as much, and the town next door noticed.",
   summary: "Somewhere, to keep your photographs cool, a borewell is running.",
   section: technology,
-  alsoIn: [environment],
+  otherSections: [environment],
   authors: [jeevan],
   tags: ["Data centres", "Water", "Telangana"],
-  published: hours(2),
+  publishedAgo: hours(2),
   picture: "data-centre",
   caption: "Aisle 14. It is kept at 24 degrees. On the day we visited it was 43 outside",
   cards: [
@@ -112,16 +112,16 @@ export const thirstyCloud = story({
   ],
 });
 
-export const bankHill = story({
+export const bankHill = createStory({
   id: "the-hill-with-one-bar",
   headline: "The village bank is a hill with one bar of signal",
   subheadline:
     "Pensions, rations and exam results all live in a phone now. In a corner of Mizoram, the phone lives on a rock.",
   section: technology,
-  alsoIn: [groundReports],
+  otherSections: [groundReports],
   authors: [lalsangi],
   tags: ["Mobile phones", "Mizoram", "Welfare"],
-  published: days(3.4),
+  publishedAgo: days(3.4),
   picture: "phone-tower",
   caption:
     "Thangkima Sailung at the spot. A tower was promised in three elections; this one belongs to the next valley",

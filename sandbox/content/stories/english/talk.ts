@@ -1,26 +1,26 @@
-import { appeal, episode, text, title, video as film } from "../../desk/elements";
-import { card, story, type StoryDraft } from "../../desk/story";
-import { days, hours, formatIndianTime, now } from "../../desk/time";
+import { callToAction, podcastEmbed, text, title, video as film } from "../../builders/elements";
+import { card, createStory, type StoryDraft } from "../../builders/story";
+import { days, hours, formatIndianTime, startTime } from "../../builders/time";
 import { abel, gurveer, harish, jeevan, nooria, tarini } from "../../people";
-import { episodes } from "../../podcasts";
+import { embeddedEpisodes } from "../../podcasts";
 import { culture, education, explained, justice, podcasts, politics } from "../../sections";
 import { siteUrl } from "../../site";
 
-const podcast = (manuscript: Omit<StoryDraft, "template" | "section">) =>
-  story({ ...manuscript, template: "podcast", section: podcasts });
+const createPodcastStory = (draft: Omit<StoryDraft, "template" | "section">) =>
+  createStory({ ...draft, template: "podcast", section: podcasts });
 
-export const riverEpisode = podcast({
+export const riverEpisode = createPodcastStory({
   id: "downstream-river-without-soil",
   headline: "Downstream: The river that stopped bringing soil",
   subheadline: "Tarini Velkar takes a boat, a bamboo pole and a recorder to the mouth of the Mahanadi.",
   authors: [tarini],
   tags: ["Rivers", "Podcasts", "Odisha"],
-  published: hours(8),
+  publishedAgo: hours(8),
   picture: "podcast-river",
   caption: "Downstream, our series about what happens after the dam",
   cards: [
     card(
-      episode(episodes.riverWithoutSilt),
+      podcastEmbed(embeddedEpisodes.riverWithoutSilt),
       text(`
         You can hear land being lost, if you sit still. It is a small sound, like somebody putting down a wet towel.
         In this episode we sit still, with Basanti Hatuar, who has moved house four times and the stove five.
@@ -46,19 +46,19 @@ export const riverEpisode = podcast({
   ],
 });
 
-export const boothEpisode = podcast({
+export const boothEpisode = createPodcastStory({
   id: "inked-finger-booth-for-one",
   headline: "Inked Finger: A polling booth for one voter",
   subheadline: "Five officials walk for two days so that one man can press a button. He is thinking of abstaining.",
-  alsoIn: [politics],
+  otherSections: [politics],
   authors: [gurveer],
   tags: ["Elections", "Podcasts", "Arunachal Pradesh"],
-  published: days(2.2),
+  publishedAgo: days(2.2),
   picture: "podcast-finger",
   caption: "Inked Finger, a show about the small print of democracy",
   cards: [
     card(
-      episode(episodes.boothAtTheTop),
+      podcastEmbed(embeddedEpisodes.boothAtTheTop),
       text(`
         The law says that no voter should have to go further than two kilometres. Tashi Norbukha lives thirty-nine
         from anyone. So the booth comes to him: a machine, a spare machine, a screen for secrecy from the yaks, and a
@@ -71,20 +71,20 @@ export const boothEpisode = podcast({
   ],
 });
 
-export const judgeEpisode = podcast({
+export const judgeEpisode = createPodcastStory({
   id: "long-answer-judge-by-hand",
   headline: "The Long Answer: The judge who wrote every order by hand",
   subheadline: "She heard 21,000 cases and remembers the ones in which she was wrong. A conversation without a clock.",
-  alsoIn: [justice],
+  otherSections: [justice],
   authors: [nooria],
   tags: ["Courts", "Podcasts", "Interviews"],
-  published: days(5.5),
-  forSubscribers: true,
+  publishedAgo: days(5.5),
+  isForSubscribers: true,
   picture: "podcast-faces",
   caption: "The Long Answer: one guest, one subject, no hurry",
   cards: [
     card(
-      episode(episodes.judgeWhoWrote),
+      podcastEmbed(embeddedEpisodes.judgeWhoWrote),
       text(`
         Hemlata Vairagade retired from a district court with a callus on her middle finger and a trunk full of
         notebooks. “If you have to write <i>imprisonment for life</i> by hand,” she tells Nooria Basheen, “you have
@@ -100,19 +100,19 @@ export const judgeEpisode = podcast({
   ],
 });
 
-export const registerEpisode = podcast({
+export const registerEpisode = createPodcastStory({
   id: "loose-thread-missing-register",
   headline: "Loose Thread, part 1: The missing register",
   subheadline: "A school in Bihar has 412 pupils on paper. On the day we came, there was a goat.",
-  alsoIn: [education],
+  otherSections: [education],
   authors: [jeevan, harish],
   tags: ["Investigations", "Podcasts", "Bihar"],
-  published: days(19),
+  publishedAgo: days(19),
   picture: "podcast-thread",
   caption: "Loose Thread: we pull, and see what comes",
   cards: [
     card(
-      episode(episodes.missingRegister),
+      podcastEmbed(embeddedEpisodes.missingRegister),
       text(`
         It began with a cook. Every morning she was sent rice for 412 lunches, and every morning she cooked for
         nobody. She wrote to the education office to ask where she should put it. The office wrote back to say that
@@ -124,20 +124,20 @@ export const registerEpisode = podcast({
   ],
 });
 
-export const protestQuestions = story({
+export const protestQuestions = createStory({
   id: "ask-us-your-right-to-protest",
   template: "live-qa",
   headline: "Ask us live: what exactly are you allowed to do at a protest?",
   cardHeadline: "Live Q&A: your right to protest",
   subheadline: "Bring your questions about permits, phones, placards and what to say when somebody asks for your name.",
   section: politics,
-  alsoIn: [justice, explained],
+  otherSections: [justice, explained],
   authors: [nooria, gurveer],
   tags: ["Protest", "Law", "Live"],
-  published: hours(40),
+  publishedAgo: hours(40),
   picture: "protest-march",
   caption: "The placards are blank because the police had objected to the words. The photograph went round the country",
-  metadata: { "event-date": formatIndianTime(now + days(3) + hours(2)) },
+  metadata: { "event-date": formatIndianTime(startTime + days(3) + hours(2)) },
   cards: [
     card(
       film("kstAskUs001"),
@@ -152,12 +152,12 @@ export const protestQuestions = story({
         Send a question in the comments below, or ask it live. We will not give advice on a case that is before a
         court. We will read out the best placard.
       `),
-      appeal("Our live hours are open to everybody because some readers pay for them."),
+      callToAction("Our live hours are open to everybody because some readers pay for them."),
     ),
   ],
 });
 
-export const potterElsewhere = story({
+export const potterElsewhere = createStory({
   id: "elsewhere-the-potters-kiln",
   template: "news-elsewhere",
   headline: "Elsewhere: a potter who fires his kiln with unpaid bills",
@@ -165,7 +165,7 @@ export const potterElsewhere = story({
   section: culture,
   authors: [abel],
   tags: ["Craft", "Manipur", "Elsewhere"],
-  published: days(1.9),
+  publishedAgo: days(1.9),
   picture: "potter",
   caption: "The wheel turns by foot. So, he says, does the economy",
   metadata: { "reference-url": `${siteUrl}/elsewhere/the-potters-kiln` },

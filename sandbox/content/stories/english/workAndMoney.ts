@@ -1,20 +1,20 @@
-import { bigFact, blurb, quote, table, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { bigFact, blurb, quote, table, text, title } from "../../builders/elements";
+import { card, cardWithAppeal, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { harish, jeevan, lalsangi, nooria } from "../../people";
 import { economy, explained, groundReports, justice, technology } from "../../sections";
 
-export const solarAndSheep = story({
+export const solarAndSheep = createStory({
   id: "solar-and-sheep",
   headline: "The sun pays rent here. The shepherds want to know to whom",
   subheadline:
     "A solar park in western Rajasthan stands on land that the map calls waste. Four thousand sheep disagree.",
   summary: "On paper the land was empty. On foot it took two days to cross.",
   section: economy,
-  alsoIn: [groundReports, technology],
+  otherSections: [groundReports, technology],
   authors: [harish],
   tags: ["Solar power", "Land", "Rajasthan"],
-  published: days(1.8),
+  publishedAgo: days(1.8),
   picture: "solar-field",
   caption: "A cleaner on his round at the park in Thalsar. The dust comes back by Thursday",
   cards: [
@@ -52,14 +52,14 @@ export const solarAndSheep = story({
   ],
 });
 
-export const riceForWages = story({
+export const riceForWages = createStory({
   id: "tea-garden-rice",
   headline: "In this tea garden, the week’s wage is a sack of rice and a promise",
   section: economy,
-  alsoIn: [groundReports],
+  otherSections: [groundReports],
   authors: [jeevan, lalsangi],
   tags: ["Tea", "Work", "Assam"],
-  published: days(13),
+  publishedAgo: days(13),
   picture: "tea-garden",
   caption:
     "Second flush at Dhulijan. Leaves wait for nobody: a bush that isn’t plucked for three weeks turns back into a tree",
@@ -102,17 +102,17 @@ export const riceForWages = story({
   ],
 });
 
-export const unfinishedTower = story({
+export const unfinishedTower = createStory({
   id: "tower-without-a-lift",
   headline: "They bought the fourteenth floor. The lift was to follow",
   subheadline:
     "Thirty-eight families have moved into a tower that does not officially exist. They have a roster for carrying water, and a choir.",
   summary: "When the builder vanished, the buyers moved in.",
   section: economy,
-  alsoIn: [groundReports, justice],
+  otherSections: [groundReports, justice],
   authors: [nooria],
   tags: ["Housing", "Cities", "Haryana"],
-  published: days(16),
+  publishedAgo: days(16),
   picture: "housing-towers",
   caption: "Tower C at dusk. You can tell who has moved in by the washing",
   cards: [
@@ -154,16 +154,16 @@ export const unfinishedTower = story({
   ],
 });
 
-export const lastMileMetro = story({
+export const lastMileMetro = createStory({
   id: "metro-last-mile",
   headline: "The metro takes 19 minutes. Getting to it takes 40",
   subheadline:
     "We followed six commuters from door to door with a notebook, and added up what the ticket doesn’t show.",
   section: economy,
-  alsoIn: [explained],
+  otherSections: [explained],
   authors: [jeevan],
   tags: ["Cities", "Transport", "Work"],
-  published: hours(2.7),
+  publishedAgo: hours(2.7),
   picture: "city-metro",
   caption: "The elevated line at Veerabagh. Below it runs the road that the line was meant to empty",
   cards: [

@@ -1,18 +1,18 @@
-import { text, title } from "../../desk/elements";
-import { card, story } from "../../desk/story";
-import { minutes } from "../../desk/time";
+import { text, title } from "../../builders/elements";
+import { card, createStory } from "../../builders/story";
+import { minutes } from "../../builders/time";
 import { gurveer } from "../../people";
 import { samaj } from "../../sections";
 
-export const bhariBarish = story({
+export const bhariBarish = createStory({
   id: "hindi-bhari-barish-14-mohalle",
   headline: "भारी बारिश से 14 मोहल्लों में पानी, दो मेट्रो स्टेशन बंद",
   subheadline: "तीन घंटे में 96 मिलीमीटर पानी गिरा। स्कूलों में कल छुट्टी, राहत के लिए 38 नावें तैनात।",
   section: samaj,
   authors: [gurveer],
   tags: ["बाढ़"],
-  published: minutes(41),
-  updated: minutes(8),
+  publishedAgo: minutes(41),
+  updatedAgo: minutes(8),
   picture: "monsoon-street",
   caption: "पुराने शहर में घुटनों तक पानी है। बिजली एहतियातन काटी गई है",
   cards: [

@@ -1,11 +1,11 @@
-import { gallery, image, text, title, video } from "../../desk/elements";
-import { card, introduction, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { gallery, image, text, title, video } from "../../builders/elements";
+import { card, introduction, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { abel, devkant, harish } from "../../people";
 import { charcha, hindiVideo, samaj, sanskriti } from "../../sections";
 import { siteUrl } from "../../site";
 
-export const chaarBahane = story({
+export const chaarBahane = createStory({
   id: "hindi-chaar-bahane",
   template: "listicle",
   bullets: "321",
@@ -14,7 +14,7 @@ export const chaarBahane = story({
   section: samaj,
   authors: [devkant],
   tags: ["पंचायत"],
-  published: days(1.7),
+  publishedAgo: days(1.7),
   picture: "parliament-steps",
   caption: "सीढ़ियाँ इकतालीस हैं। फ़ॉर्म नीचे मिलता है",
   cards: [
@@ -26,7 +26,7 @@ export const chaarBahane = story({
   ],
 });
 
-export const jholeMein = story({
+export const jholeMein = createStory({
   id: "hindi-safar-ke-jhole-mein",
   template: "listicle",
   bullets: "bullets",
@@ -35,7 +35,7 @@ export const jholeMein = story({
   section: samaj,
   authors: [abel],
   tags: ["रेल"],
-  published: days(2.8),
+  publishedAgo: days(2.8),
   picture: "railway-platform",
   caption: "बक्से में कपड़े हैं। ज़रूरत की चीज़ें झोले में",
   cards: [
@@ -45,7 +45,7 @@ export const jholeMein = story({
   ],
 });
 
-export const bakriComic = story({
+export const bakriComic = createStory({
   id: "hindi-comic-bakri-aur-file",
   template: "paywall-comics",
   headline: "कॉमिक: बकरी और फ़ाइल",
@@ -53,7 +53,7 @@ export const bakriComic = story({
   section: sanskriti,
   authors: [abel],
   tags: ["तस्वीरें"],
-  published: days(3.2),
+  publishedAgo: days(3.2),
   picture: "wind-turbines",
   caption: "बाएँ, संदिग्ध। साथ में उसके परिचित",
   cards: [
@@ -69,7 +69,7 @@ export const bakriComic = story({
   ],
 });
 
-export const dakMagazine = story({
+export const dakMagazine = createStory({
   id: "hindi-aur-kahin-dak-ka-thaila",
   template: "news-elsewhere",
   headline: "और कहीं से: डाकिए का थैला, जो अब पुस्तकालय है",
@@ -77,7 +77,7 @@ export const dakMagazine = story({
   section: charcha,
   authors: [devkant],
   tags: ["चिट्ठियाँ", "बिहार"],
-  published: days(2.1),
+  publishedAgo: days(2.1),
   picture: "old-letters",
   caption: "चिट्ठियाँ कम हुईं तो थैले में जगह निकली",
   metadata: { "reference-url": `${siteUrl}/elsewhere/dak-ka-thaila` },
@@ -86,7 +86,7 @@ export const dakMagazine = story({
   ],
 });
 
-export const jwaarFilm = story({
+export const jwaarFilm = createStory({
   id: "hindi-dekhiye-jwaar",
   template: "gumlet-video",
   headline: "देखिए: समुद्र के चालीस सेकंड, जिन्हें कहीं नहीं जाना",
@@ -94,7 +94,7 @@ export const jwaarFilm = story({
   section: hindiVideo,
   authors: [harish],
   tags: ["तस्वीरें"],
-  published: hours(32),
+  publishedAgo: hours(32),
   picture: "sea-wall",
   caption: "एक मंगलवार। समुद्र समय से पहले आ गया था",
   cards: [card(video("kstTide0001"), text("न आवाज़, न संगीत, न सीख। किसी ने कहा नहीं था, इसलिए बनाया।"))],

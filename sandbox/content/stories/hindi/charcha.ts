@@ -1,19 +1,19 @@
-import { attachment, bigFact, blurb, questionAnswer, quote, summary, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, keyEvent, story, update } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { attachment, bigFact, blurb, questionAnswer, quote, summary, text, title } from "../../builders/elements";
+import { card, cardWithAppeal, keyEvent, createStory, liveEntry } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { gurveer, lalsangi, nooria } from "../../people";
 import { charcha, khetiKisani, rajneeti, samaj, zameenSe } from "../../sections";
 
-export const kasbeKaAkhbar = story({
+export const kasbeKaAkhbar = createStory({
   id: "hindi-kasbe-ka-akhbar",
   headline: "चार पन्ने, नौ सौ कॉपियाँ और एक संपादक, जो अख़बार ख़ुद बाँटता है",
   subheadline: "‘सांध्य चौपाल’ हर शाम छपता है, जब तक बिजली रहे। विज्ञापन बंद हुए तो पाठक भूसा, गेहूँ और एक बार टायर दे गए।",
   section: charcha,
-  alsoIn: [zameenSe],
+  otherSections: [zameenSe],
   authors: [gurveer],
   tags: ["अख़बार", "उत्तर प्रदेश"],
-  published: days(1.2),
-  forSubscribers: true,
+  publishedAgo: days(1.2),
+  isForSubscribers: true,
   picture: "printing-press",
   caption: "मशीन 1968 की है। उसका एक दाँता टूटा है, इसलिए हर पन्ने के कोने में एक हल्की लकीर आती है",
   cards: [
@@ -52,14 +52,14 @@ export const kasbeKaAkhbar = story({
   ],
 });
 
-export const zamanat = story({
+export const zamanat = createStory({
   id: "hindi-zamanat-mili-rihai-nahin",
   headline: "ज़मानत मिल गई, रिहाई नहीं: 5,000 रुपये के इंतज़ार में 214 दिन",
   subheadline: "अदालत ने कहा, घर जाओ। जेल ने कहा, काग़ज़ लाओ। छह सवालों में समझिए कि बीच का रास्ता इतना लंबा क्यों है।",
   section: samaj,
   authors: [nooria],
   tags: ["अदालत", "मज़दूरी"],
-  published: hours(6.5),
+  publishedAgo: hours(6.5),
   picture: "courtroom",
   caption: "ज़मानत की सुनवाई औसतन चार मिनट चलती है। उसके बाद का काम महीनों",
   cards: [
@@ -121,16 +121,16 @@ export const zamanat = story({
   ],
 });
 
-export const hathiKaRasta = story({
+export const hathiKaRasta = createStory({
   id: "hindi-hathi-ka-rasta",
   headline: "हाथी ने फ़सल खाई, फिर गाँव ने उसके लिए अलग खेत बो दिया",
   subheadline: "छत्तीसगढ़ के लेमरूटोला में मुआवज़े की फ़ाइल से पहले गन्ना पहुँचा।",
   section: zameenSe,
   authors: [lalsangi],
   tags: ["हाथी", "छत्तीसगढ़", "खेती"],
-  published: days(3.6),
+  publishedAgo: days(3.6),
   picture: "elephant-corridor",
-  isUnmeasured: true,
+  hasNoImageSize: true,
   caption: "साँझ का यही वक़्त है। गाँव वाले सड़क के दोनों ओर साइकिल आड़ी करके रास्ता रोक देते हैं, गाड़ियों का",
   cards: [
     card(
@@ -164,17 +164,17 @@ export const hathiKaRasta = story({
   ],
 });
 
-export const kisanMarch = story({
+export const kisanMarch = createStory({
   id: "hindi-kisan-march-live",
   template: "live-blog",
   headline: "लाइव: 180 किलोमीटर चलकर राजधानी पहुँचे किसान, माँग एक पन्ने की",
   subheadline: "नासपुर से निकला जत्था सातवें दिन शहर में दाख़िल हुआ। दिन भर की हर अहम बात यहाँ, सिलसिलेवार।",
   section: zameenSe,
-  alsoIn: [rajneeti, khetiKisani],
+  otherSections: [rajneeti, khetiKisani],
   authors: [gurveer],
   tags: ["आंदोलन", "खेती"],
-  published: days(1.1),
-  updated: hours(13),
+  publishedAgo: days(1.1),
+  updatedAgo: hours(13),
   picture: "protest-march",
   caption: "तख़्तियाँ कोरी हैं। जत्थे का कहना है कि जो लिखना था, ज्ञापन में लिख दिया",
   metadata: { "is-closed": true },
@@ -188,7 +188,7 @@ export const kisanMarch = story({
       समाप्त होता है।
     `),
     ),
-    update(
+    liveEntry(
       hours(15),
       text(`
       <b>मैदान से:</b> गुरुद्वारे, मस्जिद और एक कॉलेज के हॉस्टल से खाना आया है। तीनों जगह से खिचड़ी। जत्थे में उनका
@@ -211,7 +211,7 @@ export const kisanMarch = story({
       सड़क पर झाड़ू लग चुकी थी। लगाई भी उन्होंने ही।
     `),
     ),
-    update(
+    liveEntry(
       hours(25),
       text(`
         माँग एक पन्ने की है और एक ही है: पिछले साल ओलों से गई फ़सल का बीमा। कंपनी ने प्रीमियम 43 करोड़ लिया था। 11

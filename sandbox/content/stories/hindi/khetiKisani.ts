@@ -1,20 +1,20 @@
-import { bigFact, blurb, image, quote, table, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { bigFact, blurb, image, quote, table, text, title } from "../../builders/elements";
+import { card, cardWithAppeal, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { harish, jeevan } from "../../people";
 import { khetiKisani, sanskriti, zameenSe } from "../../sections";
 
-export const tamatarKaBhav = story({
+export const tamatarKaBhav = createStory({
   id: "hindi-tamatar-ka-bhav",
   headline: "खेत में दो रुपये, थाली में साठ: एक टमाटर के साथ हमने पूरा सफ़र किया",
   cardHeadline: "खेत में दो रुपये का टमाटर थाली तक साठ का कैसे हुआ",
   subheadline: "रात दो बजे की मंडी, तीन ट्रक, छह हाथ और एक पर्ची, जिस पर किसान के हिस्से 114 रुपये लिखे थे।",
   summary: "जिसने उगाया, उसे सबसे कम मिला। जिसने छुआ तक नहीं, उसे सबसे ज़्यादा।",
   section: khetiKisani,
-  alsoIn: [zameenSe],
+  otherSections: [zameenSe],
   authors: [harish],
   tags: ["मंडी", "खेती", "मध्य प्रदेश"],
-  published: hours(9),
+  publishedAgo: hours(9),
   picture: "farmer-market",
   caption: "सुबह सात बजे तक छाँटा हुआ माल दुकान पर है। जो नहीं बिका, वह शाम को चटनी के भाव जाएगा",
   cards: [
@@ -58,15 +58,15 @@ export const tamatarKaBhav = story({
   ],
 });
 
-export const dhaanRopai = story({
+export const dhaanRopai = createStory({
   id: "hindi-dhaan-ropai",
   headline: "रोपनी के गीत में अब मशीन का भी नाम है, गाली की जगह",
   subheadline: "बिहार के एक गाँव में धान रोपने की मशीन आई तो औरतों ने उसे रोका नहीं। उन्होंने उसकी चाबी माँग ली।",
   section: khetiKisani,
-  alsoIn: [zameenSe],
+  otherSections: [zameenSe],
   authors: [harish],
   tags: ["खेती", "महिलाएँ", "बिहार"],
-  published: days(2.4),
+  publishedAgo: days(2.4),
   picture: "paddy-field",
   caption: "सूरज चढ़ने से पहले दो कट्ठा रोप लेना है, फिर पानी गरम हो जाता है",
   cards: [
@@ -101,15 +101,15 @@ export const dhaanRopai = story({
   ],
 });
 
-export const solarPump = story({
+export const solarPump = createStory({
   id: "hindi-solar-pump",
   headline: "धूप मुफ़्त है, पानी नहीं: सोलर पंप वाले गाँव में कुओं का पानी नीचे भाग रहा है",
   subheadline: "राजस्थान के खारडा में बिजली का बिल शून्य हो गया। फिर किसी ने रस्सी डालकर कुआँ नापा।",
   section: khetiKisani,
-  alsoIn: [zameenSe],
+  otherSections: [zameenSe],
   authors: [jeevan],
   tags: ["सौर ऊर्जा", "पानी", "राजस्थान"],
-  published: days(5),
+  publishedAgo: days(5),
   picture: "solar-field",
   caption: "दोपहर में पंप सबसे तेज़ चलते हैं, ठीक उसी वक़्त जब पानी सबसे ज़्यादा उड़ता है",
   cards: [
@@ -143,15 +143,15 @@ export const solarPump = story({
   ],
 });
 
-export const kulhad = story({
+export const kulhad = createStory({
   id: "hindi-kulhad-wapas",
   headline: "कुल्हड़ लौट आया है, कुम्हार नहीं लौटे",
   subheadline: "सरकार ने रेलवे स्टेशनों पर मिट्टी के कुल्हड़ का हुक्म दिया। अब वे फ़ैक्टरी से आते हैं।",
   section: khetiKisani,
-  alsoIn: [zameenSe, sanskriti],
+  otherSections: [zameenSe, sanskriti],
   authors: [harish],
   tags: ["कारीगर", "उत्तर प्रदेश", "मज़दूरी"],
-  published: days(17),
+  publishedAgo: days(17),
   picture: "potter",
   caption: "बिंदेश्वरी प्रजापत के चाक को चलते रहने के लिए हर सातवें चक्कर पर एक धक्का चाहिए",
   cards: [

@@ -1,20 +1,20 @@
 import { newsletters } from "../../../../data/config/outlet";
-import { bigFact, image, question, answer, quote, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, cardWithNewsletters, introduction, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { bigFact, image, question, answer, quote, text, title } from "../../builders/elements";
+import { card, cardWithAppeal, cardWithNewsletters, introduction, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { gurveer, harish, kamakshi, nooria } from "../../people";
 import { rajneeti, samaj, sehat, zameenSe } from "../../sections";
 
-export const ekShikshak = story({
+export const ekShikshak = createStory({
   id: "hindi-ek-shikshak",
   headline: "एक मास्टर, पाँच कक्षाएँ, एक पेड़: स्कूल चलाने का उनका अपना गणित है",
   subheadline: "छुट्टी का आवेदन भी वही लिखते हैं, मंज़ूर भी वही करते हैं। सात साल में एक बार ली है।",
   summary: "झारखंड के एक स्कूल में शिक्षक बीमार पड़े तो बच्चों ने हाज़िरी ली।",
   section: samaj,
-  alsoIn: [zameenSe],
+  otherSections: [zameenSe],
   authors: [harish],
   tags: ["स्कूल", "झारखंड"],
-  published: hours(15),
+  publishedAgo: hours(15),
   picture: "village-school",
   caption: "पेड़ की पाँच डालें, पाँच कक्षाएँ। पाँचवीं सबसे घनी छाँव में बैठती है, क्योंकि उसकी परीक्षा है",
   cards: [
@@ -51,17 +51,17 @@ export const ekShikshak = story({
   ],
 });
 
-export const pradhanPati = story({
+export const pradhanPati = createStory({
   id: "hindi-pradhan-ji-kaun",
   headline: "‘प्रधान जी हैं?’ ‘हाँ, मैं हूँ।’ ‘नहीं, असली वाले।’",
   subheadline: "कुर्सी पर नाम सरोज का था, बैठते पति थे। फिर एक दिन सरोज ने मुहर अपने पल्लू में बाँध ली।",
   summary: "पंचायत में आधी सीटें औरतों की हैं। आधी कुर्सियाँ अब भी नहीं।",
   section: rajneeti,
-  alsoIn: [zameenSe, samaj],
+  otherSections: [zameenSe, samaj],
   authors: [gurveer],
   tags: ["पंचायत", "महिलाएँ", "उत्तर प्रदेश"],
-  published: hours(21),
-  forSubscribers: true,
+  publishedAgo: hours(21),
+  isForSubscribers: true,
   picture: "ballot-box",
   caption: "सरोज ने जिस चुनाव में जीत हासिल की, उसके पोस्टर पर उनकी फ़ोटो पति की फ़ोटो से आधी थी",
   cards: [
@@ -100,15 +100,15 @@ export const pradhanPati = story({
   ],
 });
 
-export const platformChaar = story({
+export const platformChaar = createStory({
   id: "hindi-platform-chaar",
   headline: "प्लेटफ़ॉर्म चार की कुली नंबर 36: ‘सामान भारी नहीं होता, नज़र भारी होती है’",
   subheadline: "पिता का बिल्ला मिला तो अनीता ने पहले उसे माँजा, फिर पहना।",
   section: samaj,
-  alsoIn: [zameenSe],
+  otherSections: [zameenSe],
   authors: [nooria],
   tags: ["रेल", "मज़दूरी", "महिलाएँ"],
-  published: days(1.7),
+  publishedAgo: days(1.7),
   picture: "railway-platform",
   caption: "सुबह की पहली गाड़ी से पहले। यही वह वक़्त है, जब प्लेटफ़ॉर्म पर अपनी आवाज़ सुनाई देती है",
   cards: [
@@ -142,16 +142,16 @@ export const platformChaar = story({
   ],
 });
 
-export const aspatalKeBahar = story({
+export const aspatalKeBahar = createStory({
   id: "hindi-aspatal-ke-bahar",
   headline: "मरीज़ भीतर है, गाँव बाहर: अस्पताल के फुटपाथ पर एक रात",
   subheadline: "वार्ड में एक तीमारदार की इजाज़त है। बाक़ी परिवार गेट नंबर दो के सामने गृहस्थी बसा लेता है।",
   section: sehat,
-  alsoIn: [zameenSe],
+  otherSections: [zameenSe],
   authors: [kamakshi, harish],
   tags: ["अस्पताल", "बिहार"],
-  published: days(3),
-  forSubscribers: true,
+  publishedAgo: days(3),
+  isForSubscribers: true,
   picture: "hospital-corridor",
   caption: "रात का आख़िरी राउंड। इसके बाद गेट बंद होता है और ख़बर चौकीदार के मुँह से बाहर आती है",
   cards: [
@@ -186,7 +186,7 @@ export const aspatalKeBahar = story({
   ],
 });
 
-export const aashaDidi = story({
+export const aashaDidi = createStory({
   id: "hindi-asha-didi-baatcheet",
   headline: "‘लोग पूछते हैं सरकार कैसी होती है। मैं कहती हूँ, मेरी चप्पल देख लो’",
   cardHeadline: "बातचीत: वह दीदी, जिनके झोले में पूरा गाँव है",
@@ -194,7 +194,7 @@ export const aashaDidi = story({
   section: sehat,
   authors: [kamakshi],
   tags: ["स्वास्थ्यकर्मी", "बातचीत", "छत्तीसगढ़"],
-  published: days(4),
+  publishedAgo: days(4),
   picture: "health-worker",
   caption: "बरसात में पुल नहीं, हिम्मत पार कराती है, फूलकुमारी कहती हैं। फिर हँसकर जोड़ती हैं, और रस्सी",
   cards: [

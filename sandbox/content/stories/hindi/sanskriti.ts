@@ -1,19 +1,19 @@
-import { bigFact, episode, image, quote, slideshow, text, title, video } from "../../desk/elements";
-import { card, introduction, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { bigFact, podcastEmbed, image, quote, slideshow, text, title, video } from "../../builders/elements";
+import { card, introduction, createStory } from "../../builders/story";
+import { days, hours } from "../../builders/time";
 import { abel, gurveer, harish, nooria } from "../../people";
-import { episodes } from "../../podcasts";
+import { embeddedEpisodes } from "../../podcasts";
 import { hindiPodcasts, hindiVideo, samaj, sanskriti } from "../../sections";
 
-export const bunkar = story({
+export const bunkar = createStory({
   id: "hindi-bunkar-ka-beta",
   headline: "बुनकर का बेटा डिज़ाइन कंप्यूटर पर बनाता है, ग़लती अब भी अब्बा निकालते हैं",
   subheadline: "करघे की खट-खट और माउस की क्लिक के बीच एक घर, जहाँ दो पीढ़ियाँ एक ही साड़ी पर झगड़ती हैं।",
   section: sanskriti,
-  alsoIn: [samaj],
+  otherSections: [samaj],
   authors: [nooria],
   tags: ["कारीगर", "उत्तर प्रदेश"],
-  published: days(46),
+  publishedAgo: days(46),
   picture: "loom-weaver",
   caption: "इस्हाक़ अंसारवी आँख बंद करके बुन सकते हैं। बेटे ने एक बार शर्त लगाई थी, हार गया",
   cards: [
@@ -46,7 +46,7 @@ export const bunkar = story({
   ],
 });
 
-export const thele = story({
+export const thele = createStory({
   id: "hindi-paanch-thele",
   template: "listicle",
   bullets: "123",
@@ -55,7 +55,7 @@ export const thele = story({
   section: sanskriti,
   authors: [abel],
   tags: ["खान-पान"],
-  published: hours(6.6),
+  publishedAgo: hours(6.6),
   picture: "street-food",
   caption: "आँच जितनी ऊँची, भीड़ उतनी पीछे। ठेले वाले इसे ‘कतार सीधी करना’ कहते हैं",
   cards: [
@@ -88,14 +88,14 @@ export const thele = story({
   ],
 });
 
-export const kitabWala = story({
+export const kitabWala = createStory({
   id: "hindi-kitabwala",
   headline: "फुटपाथ का वह दुकानदार, जो किताब बेचने से पहले सवाल पूछता है",
   subheadline: "ग़लत जवाब पर किताब नहीं मिलती। उधार मिल जाती है।",
   section: sanskriti,
   authors: [abel],
   tags: ["किताबें"],
-  published: days(83),
+  publishedAgo: days(83),
   picture: "book-stall",
   caption: "बारिश में दुकान तीन मिनट में सिमटती है। सबसे पहले कविता, सबसे आख़िर में गाइड",
   cards: [
@@ -120,15 +120,15 @@ export const kitabWala = story({
   ],
 });
 
-export const chitthiLekhak = story({
+export const chitthiLekhak = createStory({
   id: "hindi-chitthi-likhne-wala",
   headline: "डाकघर के बाहर बैठा वह आदमी, जो दूसरों की चिट्ठियों में रोता नहीं",
   subheadline: "सैंतालीस साल से रघुवीर मुंशी औरों के दुख साफ़ लिखावट में लिख रहे हैं। अब लोग पूछते हैं, मैसेज भी लिख देंगे?",
   section: sanskriti,
-  alsoIn: [samaj],
+  otherSections: [samaj],
   authors: [harish],
   tags: ["चिट्ठियाँ", "बिहार"],
-  published: days(29),
+  publishedAgo: days(29),
   picture: "old-letters",
   caption: "जो चिट्ठियाँ भेजी नहीं गईं, वे मुंशी जी के बक्से में हैं। लिखवाने वाले कभी भी माँग सकते हैं",
   cards: [
@@ -155,7 +155,7 @@ export const chitthiLekhak = story({
   ],
 });
 
-export const patang = story({
+export const patang = createStory({
   id: "hindi-patang-tasveeren",
   template: "photo",
   headline: "तस्वीरों में: एक दिन, जब पूरा शहर छत पर रहता है",
@@ -163,7 +163,7 @@ export const patang = story({
   section: sanskriti,
   authors: [abel],
   tags: ["त्योहार", "तस्वीरें"],
-  published: days(1.4),
+  publishedAgo: days(1.4),
   picture: "kite-festival",
   caption: "सबसे ऊँची पतंग हमेशा उसकी होती है, जिसकी छत सबसे नीची है",
   credit: "एबल कुरिवत / Kestoria",
@@ -187,7 +187,7 @@ export const patang = story({
   ],
 });
 
-export const kuenKiYaad = story({
+export const kuenKiYaad = createStory({
   id: "hindi-diya-tale-kuen-ki-yaad",
   template: "podcast",
   headline: "दीया तले: कुएँ की याददाश्त",
@@ -195,12 +195,12 @@ export const kuenKiYaad = story({
   section: hindiPodcasts,
   authors: [harish],
   tags: ["पॉडकास्ट", "पानी"],
-  published: hours(12),
+  publishedAgo: hours(12),
   picture: "podcast-lamp",
   caption: "‘दीया तले’: वे कहानियाँ, जो रोशनी के ठीक नीचे छूट जाती हैं",
   cards: [
     card(
-      episode(episodes.kuenKiYaad),
+      podcastEmbed(embeddedEpisodes.kuenKiYaad),
       text(`
         कुएँ में मुँह डालकर अपना नाम पुकारिए। जितनी देर में नाम लौटे, पानी उतना ही नीचे है। सूखापुर कलाँ के बच्चे यह
         खेल खेलते हैं और बूढ़े चुपचाप गिनते हैं।
@@ -211,7 +211,7 @@ export const kuenKiYaad = story({
   ],
 });
 
-export const aakhriShow = story({
+export const aakhriShow = createStory({
   id: "hindi-raat-ka-radio-aakhri-show",
   template: "podcast",
   headline: "रात का रेडियो: आख़िरी शो, आख़िरी टिकट",
@@ -219,12 +219,12 @@ export const aakhriShow = story({
   section: hindiPodcasts,
   authors: [gurveer],
   tags: ["पॉडकास्ट", "सिनेमा"],
-  published: days(391),
+  publishedAgo: days(391),
   picture: "podcast-moon",
   caption: "‘रात का रेडियो’: बत्ती बुझाकर सुनिए",
   cards: [
     card(
-      episode(episodes.aakhriCinema),
+      podcastEmbed(embeddedEpisodes.aakhriCinema),
       text(`
     सीट नंबर जी-17 हमेशा ख़ाली रखी जाती थी। टिकट-बाबू शंभूनाथ ने बीस साल तक किसी को नहीं बताया कि क्यों। सिनेमाघर
     टूटने से एक रात पहले उन्होंने गुरवीर मंधाल को फ़ोन किया और कहा, रिकॉर्डर लेते आना।
@@ -233,7 +233,7 @@ export const aakhriShow = story({
   ],
 });
 
-export const baandhVideo = story({
+export const baandhVideo = createStory({
   id: "hindi-baandh-ke-neeche",
   template: "video",
   headline: "देखिए: बाँध का गेट खुलने और गाँव डूबने के बीच कितने मिनट होते हैं",
@@ -241,7 +241,7 @@ export const baandhVideo = story({
   section: hindiVideo,
   authors: [harish],
   tags: ["बाढ़", "मध्य प्रदेश"],
-  published: hours(2),
+  publishedAgo: hours(2),
   picture: "dam",
   caption: "सायरन बजने के सत्ताईस मिनट बाद पानी पहले घर तक पहुँचता है। सायरन बजे तो",
   cards: [

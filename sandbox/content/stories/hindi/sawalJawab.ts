@@ -1,10 +1,10 @@
-import { appeal, text, video } from "../../desk/elements";
-import { card, story } from "../../desk/story";
-import { days, hours, formatIndianTime, minutes, now } from "../../desk/time";
+import { callToAction, text, video } from "../../builders/elements";
+import { card, createStory } from "../../builders/story";
+import { days, hours, formatIndianTime, minutes, startTime } from "../../builders/time";
 import { harish, nooria } from "../../people";
 import { khetiKisani, samaj, zameenSe } from "../../sections";
 
-export const kirayaSawal = story({
+export const kirayaSawal = createStory({
   id: "hindi-sawal-kiraye-ka-ghar",
   template: "live-qa",
   headline: "हमसे पूछिए, लाइव: किराये का घर, और उसमें आपके हक़",
@@ -13,7 +13,7 @@ export const kirayaSawal = story({
   section: samaj,
   authors: [nooria],
   tags: ["अदालत", "बातचीत"],
-  published: hours(15),
+  publishedAgo: hours(15),
   picture: "housing-towers",
   caption: "हर खिड़की के पीछे एक करार है। आधे करार ज़बानी हैं",
   startsIn: minutes(3),
@@ -24,12 +24,12 @@ export const kirayaSawal = story({
         डिपॉज़िट कब लौटेगा? ‘रंगाई’ कितनी बार कट सकती है? क्या सचमुच कोई आपसे पूछ सकता है कि रसोई में क्या पकता है? एक
         घंटा, आपके सवाल, और क़ानून की किताब, जिस पर चाय गिर चुकी है।
       `),
-      appeal("यह घंटा सबके लिए खुला है, क्योंकि कुछ पाठक इसका ख़र्च उठाते हैं।"),
+      callToAction("यह घंटा सबके लिए खुला है, क्योंकि कुछ पाठक इसका ख़र्च उठाते हैं।"),
     ),
   ],
 });
 
-export const pensionSawal = story({
+export const pensionSawal = createStory({
   id: "hindi-sawal-pension-ki-qatar",
   template: "live-qa",
   headline: "अभी लाइव: पेंशन की कतार में अँगूठा क्यों नहीं लगता?",
@@ -37,10 +37,10 @@ export const pensionSawal = story({
   section: zameenSe,
   authors: [harish],
   tags: ["पंचायत", "महिलाएँ"],
-  published: days(1.3),
+  publishedAgo: days(1.3),
   picture: "water-queue",
   caption: "कतार वही है, बस आज पानी की जगह पेंशन है",
-  metadata: { "event-date": formatIndianTime(now - minutes(14)) },
+  metadata: { "event-date": formatIndianTime(startTime - minutes(14)) },
   cards: [
     card(
       video("kstHamse001"),
@@ -49,7 +49,7 @@ export const pensionSawal = story({
   ],
 });
 
-export const beejSawal = story({
+export const beejSawal = createStory({
   id: "hindi-sawal-ghar-ka-beej",
   template: "live-qa",
   headline: "हमसे पूछिए, लाइव: घर का बीज बचाएँ कैसे?",
@@ -57,10 +57,10 @@ export const beejSawal = story({
   section: khetiKisani,
   authors: [harish],
   tags: ["खेती", "बातचीत"],
-  published: days(2),
+  publishedAgo: days(2),
   picture: "farmer-market",
   caption: "जो सबसे अच्छा दिखे, वह बिकेगा नहीं। वही बीज है",
-  metadata: { "event-date": formatIndianTime(now + days(4) + hours(1)) },
+  metadata: { "event-date": formatIndianTime(startTime + days(4) + hours(1)) },
   cards: [
     card(
       video("kstHamse001"),

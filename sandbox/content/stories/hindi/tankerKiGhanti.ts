@@ -1,10 +1,10 @@
-import { alsoRead, bigFact, blurb, image, quote, references, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, story } from "../../desk/story";
-import { hours, minutes } from "../../desk/time";
+import { alsoRead, bigFact, blurb, image, quote, references, text, title } from "../../builders/elements";
+import { card, cardWithAppeal, createStory } from "../../builders/story";
+import { hours, minutes } from "../../builders/time";
 import { harish } from "../../people";
 import { zameenSe } from "../../sections";
 
-export const tankerKiGhanti = story({
+export const tankerKiGhanti = createStory({
   id: "hindi-tanker-ki-ghanti",
   headline: "जहाँ स्कूल की घंटी नहीं, टैंकर का हॉर्न तय करता है कि लड़कियाँ पढ़ेंगी या नहीं",
   cardHeadline: "टैंकर का हॉर्न बजता है, और आधी कक्षा ख़ाली हो जाती है",
@@ -14,11 +14,11 @@ export const tankerKiGhanti = story({
   section: zameenSe,
   authors: [harish],
   tags: ["पानी", "बुंदेलखंड", "लड़कियों की पढ़ाई"],
-  published: hours(5),
-  updated: minutes(52),
+  publishedAgo: hours(5),
+  updatedAgo: minutes(52),
   picture: "water-queue",
   caption: "सूखापुर कलाँ का इकलौता चालू नल। घड़ों की कतार रात में ही लग जाती है, लोग सुबह आते हैं",
-  readAloud: true,
+  hasAudio: true,
   alsoRead: ["hindi-ek-shikshak", "hindi-solar-pump"],
   cards: [
     card(

@@ -2,38 +2,38 @@ import { newsletters } from "../../../../data/config/outlet";
 import {
   alsoRead,
   answer,
-  appeal,
+  callToAction,
   attachment,
   bigFact,
   blockquote,
   blurb,
-  deadMap,
+  brokenEmbed,
   gallery,
   image,
-  lateChart,
-  post,
+  delayedChart,
+  socialPost,
   question,
   quiz,
   quote,
   references,
-  sounds,
+  soundPlayer,
   summary,
   table,
   text,
   title,
   video,
   videoFrame,
-} from "../../desk/elements";
-import { card, cardWithNewsletters, story } from "../../desk/story";
-import { hours } from "../../desk/time";
+} from "../../builders/elements";
+import { card, cardWithNewsletters, createStory } from "../../builders/story";
+import { hours } from "../../builders/time";
 import { harish } from "../../people";
 import { khetiKisani, zameenSe } from "../../sections";
 
-const villages = "टपकन सुरसुर ढिबरी चुनमुन कुकड़ू गुलगुल बतकही झुमरू पोखरू मटकू लपसी तुरई ककड़ू भुट्टू खुरपू".split(" ");
-const endings = "पुर खेड़ा टोला डीह गाँव कलाँ खुर्द डाँड़ सरा टिकरा बहरा पाली घाट गढ़ी मऊ नवाँ कोना पार तरा झिर".split(" ");
-const places = villages.flatMap((village) => endings.map((ending) => village + ending));
+const nameBeginnings = "टपकन सुरसुर ढिबरी चुनमुन कुकड़ू गुलगुल बतकही झुमरू पोखरू मटकू लपसी तुरई ककड़ू भुट्टू खुरपू".split(" ");
+const nameEndings = "पुर खेड़ा टोला डीह गाँव कलाँ खुर्द डाँड़ सरा टिकरा बहरा पाली घाट गढ़ी मऊ नवाँ कोना पार तरा झिर".split(" ");
+const placeNames = nameBeginnings.flatMap((village) => nameEndings.map((ending) => village + ending));
 
-/** What the reporters found, with the cumulative number of places. */
+/** What the reporters found. The number is the sum of the places with this finding and those before it. */
 const findings = [
   [118, "तालाब, पानी सहित"],
   [171, "तालाब, सूखा"],
@@ -44,23 +44,23 @@ const findings = [
   [300, "क्रिकेट का मैदान"],
 ] as const;
 
-const register = places.map((place, i) => {
-  const rank = (i * 113 + 11) % places.length;
+const register = placeNames.map((place, i) => {
+  const rank = (i * 113 + 11) % placeNames.length;
   const [, finding = ""] = findings.find(([upTo]) => rank < upTo) ?? [];
   return [String(i + 1), place, `₹${(3.2 + ((i * 13) % 50) / 10).toFixed(1)} लाख`, finding];
 });
 
-export const teenSauTalab = story({
+export const teenSauTalab = createStory({
   id: "hindi-teen-sau-talab",
   headline: "सरकार ने 300 तालाब खोदे। हम बाल्टी लेकर निकले",
   cardHeadline: "300 तालाब, एक बाल्टी और पाँच महीने",
   subheadline: "118 में पानी मिला। बाक़ी में कहीं गड्ढा था, कहीं बोर्ड, और एक जगह छक्का लग रहा था।",
   section: zameenSe,
-  alsoIn: [khetiKisani],
+  otherSections: [khetiKisani],
   authors: [harish],
   tags: ["पानी", "पंचायत", "बुंदेलखंड"],
-  published: hours(8),
-  updated: hours(1.6),
+  publishedAgo: hours(8),
+  updatedAgo: hours(1.6),
   picture: "paddy-field",
   caption: "तालाब नंबर 7। इसे गाँव ने ख़ुद खोदा था, इसलिए यह सूची में नहीं होना चाहिए था। है",
   alsoRead: ["hindi-tanker-ki-ghanti", "hindi-solar-pump"],
@@ -80,7 +80,7 @@ export const teenSauTalab = story({
     ),
     card(
       title("बाल्टी ने क्या बताया"),
-      lateChart(
+      delayedChart(
         "सूची के 300 तालाबों में से",
         ["पानी मिला", "118", 39],
         ["गड्ढा मिला", "65", 22],
@@ -108,12 +108,12 @@ export const teenSauTalab = story({
         कामयाब तालाब है।
       `),
       quote("भुगतान होता रहता है।", "बृजकिशोर पटसारिया, कार्यक्रम अधिकारी"),
-      post("सभी 300 तालाब लबालब! जल ही जीवन है 💧", "ज़िला जल मिशन, मई की दोपहर"),
+      socialPost("सभी 300 तालाब लबालब! जल ही जीवन है 💧", "ज़िला जल मिशन, मई की दोपहर"),
     ),
     card(
       title("तालाब की आवाज़"),
       text("भरे तालाब की पहचान रात को होती है। मेंढक झूठ नहीं बोलते। हमने तेरह जगह माइक रखा।"),
-      sounds(
+      soundPlayer(
         "नंबर 7, रात के दो बजे",
         "नंबर 19, मेंढक और पंप",
         "नंबर 42, सन्नाटा",
@@ -149,7 +149,7 @@ export const teenSauTalab = story({
         { name: "कार्य निर्देशिका, कंडिका 17", description: "दफ़्तर में पढ़ी गई, कूलर के पास" },
       ),
       alsoRead(),
-      appeal("बाल्टी 140 रुपये की थी। बाक़ी ख़र्च पाठकों ने उठाया।"),
+      callToAction("बाल्टी 140 रुपये की थी। बाक़ी ख़र्च पाठकों ने उठाया।"),
     ),
     cardWithNewsletters(
       [newsletters.hindi.title],
@@ -158,7 +158,7 @@ export const teenSauTalab = story({
       table(["नंबर", "गाँव", "ख़र्च", "क्या मिला"], ...register),
       attachment("तालाबों का रजिस्टर.pdf"),
       text("विभाग का अपना नक़्शा भी है। उद्घाटन वाले दिन चल रहा था।"),
-      deadMap(),
+      brokenEmbed(),
     ),
   ],
 });

@@ -1,14 +1,14 @@
-import { picture, type PictureName } from "./pictures";
+import { getPicture, type PictureName } from "./pictures";
 
-export type SeedItem = { story: string } | { collection: string; layout?: string; campaign_id?: number };
+export type SampleCollectionItem = { story: string } | { collection: string; layout?: string; campaign_id?: number };
 
-export interface SeedCollection {
+export interface SampleCollection {
   id: number;
   slug: string;
   name: string;
   summary?: string;
   metadata?: { "cover-image"?: { "cover-image-s3-key": string } };
-  items: readonly SeedItem[];
+  items: readonly SampleCollectionItem[];
 }
 
 export interface CollectionDraft {
@@ -20,21 +20,21 @@ export interface CollectionDraft {
   collections?: readonly (string | { collection: string; layout?: string; campaign_id?: number })[];
 }
 
-export function collection({
+export function createCollection({
   slug,
   name,
   summary,
   cover,
   stories = [],
   collections = [],
-}: CollectionDraft): Omit<SeedCollection, "id"> {
+}: CollectionDraft): Omit<SampleCollection, "id"> {
   return {
     slug,
     name,
     ...(summary && { summary }),
-    ...(cover && { metadata: { "cover-image": { "cover-image-s3-key": picture(cover).key } } }),
+    ...(cover && { metadata: { "cover-image": { "cover-image-s3-key": getPicture(cover).key } } }),
     items: [
-      ...collections.map((member) => (typeof member === "string" ? { collection: member } : member)),
+      ...collections.map((item) => (typeof item === "string" ? { collection: item } : item)),
       ...stories.map((story) => ({ story })),
     ],
   };

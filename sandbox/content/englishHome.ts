@@ -1,8 +1,8 @@
-import { collection } from "./desk/collection";
+import { createCollection } from "./builders/collection";
 
 /** The English home screen from top to bottom, followed by the collections in its rows. */
-export const frontPage = [
-  collection({
+export const englishHomeCollections = [
+  createCollection({
     slug: "app-home",
     name: "Kestoria",
     collections: [
@@ -19,7 +19,7 @@ export const frontPage = [
       { collection: "our-newsletters", layout: "AppNewsLetters" },
     ],
   }),
-  collection({
+  createCollection({
     slug: "top-stories",
     name: "Top Stories",
     stories: [
@@ -31,7 +31,7 @@ export const frontPage = [
       "elephants-on-the-line",
     ],
   }),
-  collection({
+  createCollection({
     slug: "app-editors-choice",
     name: "Editors’ Choice",
     stories: [
@@ -43,15 +43,15 @@ export const frontPage = [
       "glacier-listener",
     ],
   }),
-  collection({ slug: "featured-podcast", name: "podcast of the week", collections: ["downstream"] }),
-  collection({
+  createCollection({ slug: "featured-podcast", name: "podcast of the week", collections: ["downstream"] }),
+  createCollection({
     slug: "downstream",
     name: "Downstream",
     summary: "What happens after the dam. A series in eight episodes.",
     cover: "podcast-river",
     stories: ["downstream-river-without-soil"],
   }),
-  collection({
+  createCollection({
     slug: "life-and-work",
     name: "Life & Work",
     stories: [
@@ -63,18 +63,18 @@ export const frontPage = [
       "loom-and-the-copy",
     ],
   }),
-  collection({
+  createCollection({
     slug: "support-our-work",
     name: "Support our work",
     summary:
       "61,400 readers pay for this newsroom, so that no one else has to. The price of two cups of tea a week sends a reporter to the end of the road.",
   }),
-  collection({
+  createCollection({
     slug: "special-coverage",
     name: "Special Coverage",
     collections: ["the-water-desk", "the-vote-up-close", "ask-us-live", "last-of-their-trade", "who-owns-the-news"],
   }),
-  collection({
+  createCollection({
     slug: "the-water-desk",
     name: "Too much, too little",
     summary: "Rivers, taps, drains and the people who wait beside them",
@@ -89,14 +89,14 @@ export const frontPage = [
       "glacier-listener",
     ],
   }),
-  collection({
+  createCollection({
     slug: "the-vote-up-close",
     name: "The vote, up close",
     summary: "Small elections, and what is done with them afterwards",
     cover: "ballot-box",
     stories: ["counting-day", "eleven-minute-bill", "inked-finger-booth-for-one", "ask-us-your-right-to-protest"],
   }),
-  collection({
+  createCollection({
     slug: "ask-us-live",
     name: "Ask us live",
     summary: "An hour, a reporter, and whatever you always wanted to know",
@@ -108,7 +108,7 @@ export const frontPage = [
       "ask-us-how-to-name-a-boat",
     ],
   }),
-  collection({
+  createCollection({
     slug: "last-of-their-trade",
     name: "Last of their trade",
     summary: "People who went on doing it properly",
@@ -121,15 +121,15 @@ export const frontPage = [
       "loom-and-the-copy",
     ],
   }),
-  collection({
+  createCollection({
     slug: "who-owns-the-news",
     name: "Who owns the news?",
     summary: "Advertisers, landlords and the missing rota",
     cover: "printing-press",
     stories: ["who-paid-for-the-front-page", "last-reporter-in-the-district"],
   }),
-  collection({ slug: "fund-a-story", name: "Fund a story" }),
-  collection({
+  createCollection({ slug: "fund-a-story", name: "Fund a story" }),
+  createCollection({
     slug: "slow-reads",
     name: "For a quiet hour",
     stories: [
@@ -140,8 +140,8 @@ export const frontPage = [
       "elsewhere-the-potters-kiln",
     ],
   }),
-  collection({ slug: "our-newsletters", name: "Letters from our newsroom" }),
-  collection({
+  createCollection({ slug: "our-newsletters", name: "Letters from our newsroom" }),
+  createCollection({
     slug: "how-it-works",
     name: "How it works",
     stories: [

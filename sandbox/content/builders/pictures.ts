@@ -10,13 +10,13 @@ export interface Picture {
   alt: { en: string; hi: string };
 }
 
-export function picture(name: PictureName): Picture {
+export function getPicture(name: PictureName): Picture {
   const match = Object.hasOwn(pictures, name) ? pictures[name] : undefined;
   if (!match) throw new Error(`No picture is called "${name}". The names are in sandbox/pictures/catalogue.ts.`);
   return { ...match, focus: [match.focus[0] ?? 0, match.focus[1] ?? 0] };
 }
 
-export function imageMetadata({ width, height, focus }: Picture) {
+export function toImageMetadata({ width, height, focus }: Picture) {
   return { width, height, "focus-point": focus };
 }
 

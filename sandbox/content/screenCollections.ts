@@ -1,62 +1,62 @@
 import type { CmsStory } from "../../data/records/story";
-import { collection } from "./desk/collection";
+import { createCollection } from "./builders/collection";
 
 const isHindi = ({ id }: CmsStory) => id.startsWith("hindi-");
 const isFilm = (story: CmsStory) => story["story-template"] === "video";
 const getIds = (stories: readonly CmsStory[]) => stories.map(({ id }) => id);
 
-/** Inserts a story in the other language, which the app has to filter out. */
-const insertStory = (storyIds: readonly string[], insertedId: string) => [
+/** Adds an English story to a Hindi list. The real service does so, too, and the app has to filter it out. */
+const insertEnglishStory = (storyIds: readonly string[], insertedId: string) => [
   ...storyIds.slice(0, 2),
   insertedId,
   ...storyIds.slice(2),
 ];
 
 /** Collections that screens other than Home request by slug. */
-export const moreCollections = (stories: readonly CmsStory[]) => [
-  collection({ slug: "all-stories", name: "Latest", stories: getIds(stories) }),
-  collection({
+export const createScreenCollections = (stories: readonly CmsStory[]) => [
+  createCollection({ slug: "all-stories", name: "Latest", stories: getIds(stories) }),
+  createCollection({
     slug: "latest-stories",
     name: "ताजा",
-    stories: insertStory(getIds(stories.filter(isHindi)), "delta-soil"),
+    stories: insertEnglishStory(getIds(stories.filter(isHindi)), "delta-soil"),
   }),
 
-  collection({
+  createCollection({
     slug: "subscriber-only",
     name: "Subscriber Only",
     summary: "What our subscribers pay for, in both editions",
     stories: getIds(stories.filter(({ access }) => access === "subscription")),
   }),
 
-  collection({
+  createCollection({
     slug: "tv",
     name: "Kestoria Video",
     collections: ["our-shows"],
     stories: getIds(stories.filter((story) => isFilm(story) && !isHindi(story))),
   }),
-  collection({ slug: "our-shows", name: "Our shows", collections: ["boots-on", "faces-and-places"] }),
-  collection({
+  createCollection({ slug: "our-shows", name: "Our shows", collections: ["boots-on", "faces-and-places"] }),
+  createCollection({
     slug: "boots-on",
     name: "Boots On",
     summary: "We follow the water, the money or the bus to where it ends",
     cover: "monsoon-street",
     stories: ["why-this-street-floods"],
   }),
-  collection({
+  createCollection({
     slug: "faces-and-places",
     name: "Faces & Places",
     summary: "Stories told in pictures",
     cover: "fishing-boats",
     stories: ["morning-at-the-boatyard", "kite-makers-rooftops"],
   }),
-  collection({
+  createCollection({
     slug: "video-kestoria-hindi",
     name: "Kestoria वीडियो",
     collections: ["hindi-video-shows"],
     stories: getIds(stories.filter((story) => isFilm(story) && isHindi(story))),
   }),
-  collection({ slug: "hindi-video-shows", name: "हमारे शो", collections: ["hindi-ghadi-lekar"] }),
-  collection({
+  createCollection({ slug: "hindi-video-shows", name: "हमारे शो", collections: ["hindi-ghadi-lekar"] }),
+  createCollection({
     slug: "hindi-ghadi-lekar",
     name: "घड़ी लेकर",
     summary: "जहां देर होती है, वहां हम मिनट गिनते हैं",
@@ -64,7 +64,7 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
     stories: ["hindi-baandh-ke-neeche"],
   }),
 
-  collection({
+  createCollection({
     slug: "subscription",
     name: "What your subscription pays for",
     summary: "Reporting that took weeks, and that no advertiser would have asked for",
@@ -78,7 +78,7 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
       "thirty-one-hours-general-coach",
     ],
   }),
-  collection({
+  createCollection({
     slug: "subscription-hindi",
     name: "आपका पैसा कहां जाता है",
     summary: "वे रिपोर्टें, जिनमें हफ्ते लगे और जिन्हें कोई विज्ञापनदाता कभी न छपवाता",
@@ -91,7 +91,7 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
       "hindi-hathi-ka-rasta",
     ],
   }),
-  collection({
+  createCollection({
     slug: "kestoria-explained",
     name: "Kestoria Explained",
     summary: "Plain answers to questions that are usually answered at length",
@@ -99,7 +99,7 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
     stories: ["dam-gates-at-night", "seven-lines-on-your-power-bill", "ask-us-your-right-to-protest"],
   }),
 
-  collection({
+  createCollection({
     slug: "valdra",
     name: "Kesto Valdra",
     summary: "Readers choose a story that ought to be told, and pay for the journey",
@@ -107,7 +107,7 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
     collections: ["valdra-stories"],
     stories: ["delta-soil"],
   }),
-  collection({
+  createCollection({
     slug: "valdra-stories",
     name: "Paid for by readers",
     stories: [
@@ -120,7 +120,7 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
       "the-school-at-the-last-stop",
     ],
   }),
-  collection({
+  createCollection({
     slug: "kesto-legal-fund",
     name: "Legal fund",
     summary: "When somebody sues a reporter for being right, this pays the lawyer",

@@ -1,15 +1,17 @@
 import type { CmsStoryElement } from "../../../data/records/story";
 import { siteUrl } from "../site";
 import { documents, type DocumentName } from "./documents";
-import { defaultCredit, imageMetadata, picture, type PictureName } from "./pictures";
+import { defaultCredit, toImageMetadata, getPicture, type PictureName } from "./pictures";
 
-/** A story element without its id, which `story` adds. */
+/** A story element without its id, which `createStory` adds. The functions below create one element each. */
 export type ElementDraft = Omit<CmsStoryElement, "id" | "story-elements"> & {
   "story-elements"?: readonly ElementDraft[];
 };
 
-/** Wraps the blocks between blank lines in paragraphs, except for lists and headings. */
-function html(manuscript: string) {
+/**
+ * Converts text to HTML: each block between blank lines becomes a paragraph, unless it is already a list or heading.
+ */
+function toHtml(manuscript: string) {
   return manuscript
     .trim()
     .split(/\n\s*\n/)
@@ -18,7 +20,7 @@ function html(manuscript: string) {
     .join("");
 }
 
-const highlighted =
+const createHighlight =
   (subtype: string) =>
   (content: string, attribution = ""): ElementDraft => ({
     type: "text",
@@ -26,52 +28,52 @@ const highlighted =
     metadata: { content, attribution },
   });
 
-export const text = (manuscript: string): ElementDraft => ({ type: "text", subtype: null, text: html(manuscript) });
+export const text = (manuscript: string): ElementDraft => ({ type: "text", subtype: null, text: toHtml(manuscript) });
 export const summary = (manuscript: string): ElementDraft => ({
   type: "text",
   subtype: "summary",
-  text: html(manuscript),
+  text: toHtml(manuscript),
 });
 export const title = (words: string): ElementDraft => ({ type: "title", subtype: null, text: words });
-export const question = (words: string): ElementDraft => ({ type: "text", subtype: "question", text: html(words) });
-export const answer = (words: string): ElementDraft => ({ type: "text", subtype: "answer", text: html(words) });
+export const question = (words: string): ElementDraft => ({ type: "text", subtype: "question", text: toHtml(words) });
+export const answer = (words: string): ElementDraft => ({ type: "text", subtype: "answer", text: toHtml(words) });
 export const questionAnswer = (question: string, answer: string): ElementDraft => ({
   type: "text",
   subtype: "q-and-a",
-  metadata: { question: html(question), answer: html(answer) },
+  metadata: { question: toHtml(question), answer: toHtml(answer) },
 });
-export const quote = highlighted("quote");
-export const blockquote = highlighted("blockquote");
-export const blurb = highlighted("blurb");
-export const bigFact = highlighted("bigfact");
+export const quote = createHighlight("quote");
+export const blockquote = createHighlight("blockquote");
+export const blurb = createHighlight("blurb");
+export const bigFact = createHighlight("bigfact");
 
 export function image(name: PictureName, caption: string, credit?: string): ElementDraft {
-  const imageFile = picture(name);
+  const imageFile = getPicture(name);
   const isHindi = /[\u0900-\u097f]/.test(caption);
   return {
     type: "image",
     subtype: null,
     title: caption,
     "image-s3-key": imageFile.key,
-    "image-metadata": imageMetadata(imageFile),
+    "image-metadata": toImageMetadata(imageFile),
     "image-attribution": credit ?? defaultCredit[isHindi ? "hi" : "en"],
     "alt-text": imageFile.alt[isHindi ? "hi" : "en"],
   };
 }
 
-const pictures =
-  (form: "gallery" | "slideshow") =>
+const createImageGallery =
+  (layout: "gallery" | "slideshow") =>
   (...images: readonly ElementDraft[]): ElementDraft => ({
     type: "composite",
     subtype: "image-gallery",
-    metadata: { type: form },
+    metadata: { type: layout },
     "story-elements": images,
   });
 
-export const gallery = pictures("gallery");
-export const slideshow = pictures("slideshow");
+export const gallery = createImageGallery("gallery");
+export const slideshow = createImageGallery("slideshow");
 
-/** Third-party markup. */
+/** Embeds HTML from another website, which can contain scripts. */
 export const embed = (markup: string): ElementDraft => ({
   type: "jsembed",
   subtype: null,
@@ -84,7 +86,7 @@ export const video = (videoId: string): ElementDraft => ({
   url: `https://www.youtube.com/watch?v=${videoId}`,
 });
 
-/** The embed code of a video on another platform. */
+/** Embeds a video from a platform other than YouTube. */
 export const videoFrame = (kind: "dailymotion" | "vimeo", videoId: string): ElementDraft => {
   const url = {
     dailymotion: `//www.dailymotion.com/embed/video/${videoId}?mute=0&amp;ui-logo=0`,
@@ -96,8 +98,8 @@ export const videoFrame = (kind: "dailymotion" | "vimeo", videoId: string): Elem
   };
 };
 
-/** A chart that appears some time after the page has loaded. */
-export const lateChart = (
+/** Embeds a chart that only appears some seconds after the page has loaded. */
+export const delayedChart = (
   heading: string,
   ...bars: readonly (readonly [name: string, value: string, share: number])[]
 ) =>
@@ -105,13 +107,13 @@ export const lateChart = (
     `<div data-chart="${[heading, ...bars.map((bar) => bar.join("="))].join("|")}"></div><script async src="https://charts.example.com/late.js"></script>`,
   );
 
-/** An embed whose script never loads. */
-export const deadMap = (): ElementDraft =>
+/** Embeds a map whose script never loads. */
+export const brokenEmbed = (): ElementDraft =>
   embed('<div id="map"></div><script src="https://charts.example.com/never.js"></script>');
 
-export const post = (words: string, by: string): ElementDraft =>
+export const socialPost = (words: string, author: string): ElementDraft =>
   embed(
-    `<blockquote class="twitter-tweet"><p>${words}</p>— ${by}</blockquote><script async src="https://platform.twitter.com/widgets.js"></script>`,
+    `<blockquote class="twitter-tweet"><p>${words}</p>— ${author}</blockquote><script async src="https://platform.twitter.com/widgets.js"></script>`,
   );
 
 export const quiz = (id: string): ElementDraft =>
@@ -119,19 +121,19 @@ export const quiz = (id: string): ElementDraft =>
     `<iframe title="Quiz" src="https://quiz.example.com/riddle/${id}" width="100%" height="300" frameborder="0"></iframe>`,
   );
 
-/** An external page that plays sounds. */
-export const sounds = (...names: readonly string[]): ElementDraft => ({
+/** Embeds an external audio player with these sounds. */
+export const soundPlayer = (...names: readonly string[]): ElementDraft => ({
   type: "soundcloud-audio",
   subtype: null,
   "embed-url": `https://sounds.example.com/player/${encodeURIComponent(names.join("+"))}`,
 });
 
-export const episode = ({ showId, id }: { showId: string; id: string }): ElementDraft =>
+export const podcastEmbed = ({ showId, id }: { showId: string; id: string }): ElementDraft =>
   embed(
     `<iframe src="https://podcasts.example.com/${showId}/episode?episode_id=${id}" width="100%" height="180"></iframe>`,
   );
 
-/** The first row is the header. */
+/** Creates a table. The first row contains the column headings. */
 export const table = (...rows: readonly (readonly string[])[]): ElementDraft => ({
   type: "data",
   subtype: "table",
@@ -159,10 +161,10 @@ export const references = (
   "story-elements": sources.map((source) => ({ type: "composite", subtype: "reference", metadata: source })),
 });
 
-/** Links to the stories in the story's `alsoRead`. */
+/** Shows links to the stories that are listed in the story's `alsoRead`. */
 export const alsoRead = (): ElementDraft => ({ type: "text", subtype: "also-read" });
 
-export const appeal = (words: string): ElementDraft => ({
+export const callToAction = (words: string): ElementDraft => ({
   type: "text",
   subtype: "cta",
   metadata: { "cta-title": words },

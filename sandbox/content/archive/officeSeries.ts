@@ -14,23 +14,23 @@ import {
 } from "../sections";
 import type { Series } from "./series";
 
-export const offices: readonly Series[] = [
+export const officeSeries: readonly Series[] = [
   {
     id: "doctor-days",
     author: kamakshi,
     pictures: ["hospital-corridor", "health-worker"],
-    counts: [9, 60],
+    countRange: [9, 60],
     en: {
       section: health,
       tags: ["Hospitals"],
       headline: "{place}: the doctor was in on {n} days out of 78",
       fact: "The register of the health centre in {place} shows a doctor present on {n} of 78 working days. In the three months before, it was {was}.",
-      seen: [
+      observations: [
         "The pharmacist, who has been there for eleven years, explains most prescriptions twice: once to the patient, once to the file.",
         "Patients come on market days. By then somebody always knows whether the doctor’s motorcycle is outside.",
         "A mother of two said that she travels to the next block for a fever and stays at home for a cough.",
       ],
-      next: [
+      outlooks: [
         "The district office calls the post filled. On paper it is, by the doctor who fills two others.",
         "The state has advertised the post again. Nobody applied who didn’t have it already.",
         "The next inspection has been announced, which is why the building is freshly painted.",
@@ -41,12 +41,12 @@ export const offices: readonly Series[] = [
       tags: ["अस्पताल"],
       headline: "{place}: 78 में से {n} दिन मिले डॉक्टर",
       fact: "{place} के स्वास्थ्य केंद्र का रजिस्टर बताता है कि 78 कामकाजी दिनों में डॉक्टर {n} दिन आए। उससे पहले के तीन महीनों में यह गिनती {was} थी।",
-      seen: [
+      observations: [
         "दवा देने वाले कर्मचारी ग्यारह साल से यहीं हैं। ज़्यादातर पर्चे वे दो बार समझाते हैं: एक बार मरीज़ को, एक बार फ़ाइल को।",
         "लोग हाट के दिन आते हैं। तब तक कोई न कोई देख चुका होता है कि डॉक्टर की मोटरसाइकिल बाहर खड़ी है या नहीं।",
         "दो बच्चों की माँ ने बताया कि बुख़ार हो तो वे अगले ब्लॉक जाती हैं, और खाँसी हो तो घर पर रुकती हैं।",
       ],
-      next: [
+      outlooks: [
         "ज़िला कार्यालय के हिसाब से पद भरा हुआ है। काग़ज़ पर यह सच है: वही डॉक्टर दो और पद भर रहे हैं।",
         "राज्य ने यह पद फिर से निकाला था। अर्ज़ी उन्हीं की आई, जो पहले से इस पर हैं।",
         "अगले निरीक्षण की तारीख़ आ गई है। इसीलिए इमारत पर नई पुताई हुई है।",
@@ -57,19 +57,19 @@ export const offices: readonly Series[] = [
     id: "case-of-the-wall",
     author: nooria,
     pictures: ["courtroom"],
-    counts: [14, 90],
-    neverShrinks: true,
+    countRange: [14, 90],
+    onlyGrows: true,
     en: {
       section: justice,
       tags: ["Courts", "Delay"],
       headline: "{n} hearings, one wall: a case from {place} goes on",
       fact: "A dispute over a garden wall in {place} has now been called {n} times. When we first wrote about it, the count stood at {was}.",
-      seen: [
+      observations: [
         "Both families have rebuilt their houses since. The wall has not moved.",
         "The judge is the fifth. The clerk is still the first, and is consulted by both sides.",
         "The two neighbours travel to court on the same bus and take turns with the window seat.",
       ],
-      next: [
+      outlooks: [
         "The next date is in eleven weeks, for the filing of a map that both sides already have.",
         "The younger generation has proposed a settlement: a gate in the wall.",
         "The fees have passed the price of the wall. Both lawyers say that this isn’t the point.",
@@ -80,12 +80,12 @@ export const offices: readonly Series[] = [
       tags: ["अदालत"],
       headline: "एक दीवार, {n} पेशियाँ: {place} का मुक़दमा जारी है",
       fact: "{place} में बग़ीचे की एक दीवार का झगड़ा अब तक {n} बार अदालत में पुकारा जा चुका है। हमने पहली बार लिखा था, तब गिनती {was} पर थी।",
-      seen: [
+      observations: [
         "इस बीच दोनों परिवार अपने घर दोबारा बनवा चुके हैं। दीवार जहाँ थी, वहीं है।",
         "जज पाँचवें हैं। पेशकार अब भी पहले वाले ही हैं, और दोनों पक्ष उन्हीं से पूछते हैं।",
         "दोनों पड़ोसी एक ही बस से कचहरी जाते हैं, और खिड़की वाली सीट बारी-बारी से लेते हैं।",
       ],
-      next: [
+      outlooks: [
         "अगली तारीख़ ग्यारह हफ़्ते बाद की है। उस दिन वह नक़्शा जमा होगा, जो दोनों पक्षों के पास पहले से है।",
         "नई पीढ़ी ने समझौते का एक रास्ता सुझाया है: दीवार में एक दरवाज़ा।",
         "फ़ीस दीवार की क़ीमत से आगे निकल चुकी है। दोनों वकील कहते हैं कि बात पैसे की नहीं है।",
@@ -96,18 +96,18 @@ export const offices: readonly Series[] = [
     id: "village-assembly",
     author: gurveer,
     pictures: ["ballot-box", "parliament-steps"],
-    counts: [21, 240],
+    countRange: [21, 240],
     en: {
       section: politics,
       tags: ["Local government"],
       headline: "{n} people came to the village assembly in {place}",
       fact: "{n} people came to the village assembly in {place}. A year ago there were {was}, and the budget was passed before it had been read out.",
-      seen: [
+      observations: [
         "The loudspeaker failed, which the back rows called an improvement.",
         "The longest debate was about a hand pump. It was also the only item on the list with a price.",
         "Women sat in front this time, because they had come first.",
       ],
-      next: [
+      outlooks: [
         "The minutes are to hang at the council office within a week. Last time that took until the next assembly.",
         "The next assembly will decide about the pond. Everybody knows whose buffaloes it is about.",
         "A motion to keep the school open was carried. Who carries it to the district is not settled.",
@@ -118,12 +118,12 @@ export const offices: readonly Series[] = [
       tags: ["पंचायत"],
       headline: "{place} की ग्राम सभा में {n} लोग आए",
       fact: "{place} की ग्राम सभा में {n} लोग आए। पिछले साल {was} थे, और बजट पढ़े जाने से पहले ही पास हो गया था।",
-      seen: [
+      observations: [
         "लाउडस्पीकर बीच में बंद हो गया। पीछे बैठे लोगों ने इसे सुधार बताया।",
         "सबसे लंबी बहस एक हैंडपंप पर हुई। पूरी सूची में दाम भी बस उसी का लिखा था।",
         "इस बार औरतें आगे बैठीं, क्योंकि वे पहले आई थीं।",
       ],
-      next: [
+      outlooks: [
         "कार्यवाही एक हफ़्ते में पंचायत भवन पर टाँगी जानी है। पिछली बार इसमें अगली सभा तक का वक़्त लगा था।",
         "अगली सभा तालाब पर फ़ैसला करेगी। सब जानते हैं कि बात किसकी भैंसों की है।",
         "स्कूल चालू रखने का प्रस्ताव पास हो गया। उसे ज़िले तक कौन ले जाएगा, यह तय नहीं हुआ।",
@@ -134,18 +134,18 @@ export const offices: readonly Series[] = [
     id: "cost-of-the-road",
     author: ishita,
     pictures: ["mountain-road", "old-letters"],
-    counts: [34, 410],
+    countRange: [34, 410],
     en: {
       section: politics,
       tags: ["Law", "Delay"],
       headline: "{place}: an answer after {n} days, where the law allows thirty",
       fact: "A resident of {place} asked what the new road had cost. The answer came after {n} days. Her question before that had taken {was}.",
-      seen: [
+      observations: [
         "It runs to one page. Half of it repeats the question.",
         "She keeps the receipts of her letters in a biscuit tin, sorted by postmaster.",
         "The clerk who signed it apologised on the telephone and asked her to go on writing. Hers are the only letters with a clear question.",
       ],
-      next: [
+      outlooks: [
         "According to the page the road cost 4.2 crore. She has sent a second question: which road?",
         "Her complaint about the delay will be heard by the office that delayed.",
         "The answer now hangs, laminated, in the tea stall beside the road.",
@@ -156,12 +156,12 @@ export const offices: readonly Series[] = [
       tags: ["पंचायत"],
       headline: "{place}: {n} दिन बाद आया जवाब, क़ानून में मियाद तीस दिन की",
       fact: "{place} की एक निवासी ने पूछा था कि नई सड़क पर कितना ख़र्च हुआ। जवाब {n} दिन बाद आया। उनके पिछले सवाल में {was} दिन लगे थे।",
-      seen: [
+      observations: [
         "जवाब एक पन्ने का है। आधे पन्ने में सवाल ही दोहराया गया है।",
         "अपनी चिट्ठियों की रसीदें वे बिस्कुट के एक डिब्बे में रखती हैं, पोस्टमास्टर के हिसाब से छाँटकर।",
         "जिस क्लर्क के दस्तख़त हैं, उन्होंने फ़ोन पर माफ़ी माँगी और कहा कि वे लिखती रहें। साफ़ सवाल बस उन्हीं की चिट्ठियों में होता है।",
       ],
-      next: [
+      outlooks: [
         "पन्ने के मुताबिक़ सड़क 4.2 करोड़ की है। उन्होंने दूसरा सवाल भेज दिया है: कौन-सी सड़क?",
         "देरी की शिकायत वही दफ़्तर सुनेगा, जिसने देर की।",
         "जवाब अब सड़क किनारे चाय की दुकान पर लैमिनेट होकर टँगा है।",
@@ -172,18 +172,18 @@ export const offices: readonly Series[] = [
     id: "last-bus",
     author: ishita,
     pictures: ["mountain-road"],
-    counts: [6, 95],
+    countRange: [6, 95],
     en: {
       section: groundReports,
       tags: ["Transport"],
       headline: "The last bus to {place} is {n} minutes late, on average",
       fact: "We stood at the stop for two weeks. The last bus to {place} came {n} minutes late on average. A year ago it was {was}.",
-      seen: [
+      observations: [
         "The driver waits for the nurse of the late shift, and says so to anybody who asks.",
         "Regulars keep a bench, an umbrella and a pack of cards at the stop.",
         "It has come early once. Four people still talk about it.",
       ],
-      next: [
+      outlooks: [
         "The timetable will be adapted to the bus, the depot says.",
         "A second bus was promised when the road was widened. Parked cars have narrowed it again.",
         "Whoever misses it walks nine kilometres, mostly downhill.",
@@ -194,12 +194,12 @@ export const offices: readonly Series[] = [
       tags: ["सड़क"],
       headline: "{place} की आख़िरी बस औसतन {n} मिनट लेट",
       fact: "हम दो हफ़्ते स्टॉप पर खड़े रहे। {place} की आख़िरी बस औसतन {n} मिनट देर से आई। पिछले साल औसत {was} मिनट का था।",
-      seen: [
+      observations: [
         "ड्राइवर देर की पाली वाली नर्स का इंतज़ार करते हैं, और पूछने पर साफ़ बता भी देते हैं।",
         "रोज़ के मुसाफ़िर स्टॉप पर एक बेंच, एक छाता और ताश की गड्डी रखते हैं।",
         "एक बार बस वक़्त से पहले आई थी। चार लोग आज भी उसकी बात करते हैं।",
       ],
-      next: [
+      outlooks: [
         "डिपो का कहना है कि अब समय-सारणी को बस के हिसाब से बदला जाएगा।",
         "सड़क चौड़ी हुई थी, तब दूसरी बस का वादा हुआ था। खड़ी गाड़ियों ने सड़क फिर सँकरी कर दी है।",
         "जिसकी बस छूटी, वह नौ किलोमीटर पैदल जाता है। रास्ता ज़्यादातर ढलान का है।",
@@ -210,18 +210,18 @@ export const offices: readonly Series[] = [
     id: "houses-with-signal",
     author: ishita,
     pictures: ["phone-tower"],
-    counts: [3, 70],
+    countRange: [3, 70],
     en: {
       section: technology,
       tags: ["Mobile phones"],
       headline: "In {place}, {n} houses have a signal",
       fact: "The tower at {place} has stood for two years. It reaches {n} houses. Before it was built, {was} had a signal, from the next valley.",
-      seen: [
+      observations: [
         "The school has the best reception, on its roof. Homework is handed in there.",
         "The shopkeeper lets out a nail in his wall, on which a phone gets two bars.",
         "Calls are short and loud, so that everybody knows who is getting married.",
       ],
-      next: [
+      outlooks: [
         "The company says that its map shows full coverage. People here have asked for the map.",
         "A second tower is planned, on the same hill.",
         "The post office, which had been told to close, has ordered a new bicycle.",
@@ -232,12 +232,12 @@ export const offices: readonly Series[] = [
       tags: ["मोबाइल"],
       headline: "{place} में {n} घरों तक पहुँचता है सिग्नल",
       fact: "{place} का टावर दो साल से खड़ा है। उससे {n} घरों में सिग्नल आता है। टावर बनने से पहले {was} घरों में आता था, पड़ोस की घाटी से।",
-      seen: [
+      observations: [
         "सबसे अच्छा सिग्नल स्कूल की छत पर है। होमवर्क वहीं जमा होता है।",
         "दुकानदार अपनी दीवार की एक कील किराए पर देते हैं, जिस पर टँगे फ़ोन में दो डंडियाँ आ जाती हैं।",
         "बातें छोटी और ऊँची आवाज़ में होती हैं। इसलिए सबको पता रहता है कि किसकी शादी तय हुई।",
       ],
-      next: [
+      outlooks: [
         "कंपनी कहती है कि उसके नक़्शे में पूरा इलाक़ा कवर है। लोगों ने वह नक़्शा माँगा है।",
         "दूसरे टावर की योजना है, उसी पहाड़ी पर।",
         "जिस डाकघर को बंद होने को कहा गया था, उसने नई साइकिल मँगवाई है।",
@@ -248,18 +248,18 @@ export const offices: readonly Series[] = [
     id: "only-newspaper",
     author: gurveer,
     pictures: ["printing-press", "newsroom"],
-    counts: [320, 2900],
+    countRange: [320, 2900],
     en: {
       section: media,
       tags: ["Newspapers"],
       headline: "The only newspaper in {place} prints {n} copies",
       fact: "The only newspaper in {place} prints {n} copies a day. A year ago it was {was}. It has one reporter, who is also the editor and, on Thursdays, the delivery.",
-      seen: [
+      observations: [
         "The column most read is the one with the bus times. It has never printed a correction, unlike the buses.",
         "Obituaries are free. The editor says that he won’t earn on people who can’t complain.",
         "When the town council withdrew its notices, the paper left their place empty. Sales rose.",
       ],
-      next: [
+      outlooks: [
         "The press dates from 1971. Spare parts are made by the man who repairs the temple bell.",
         "The editor’s daughter studies engineering. She has promised to come back for elections.",
         "Next year it wants to appear on phones. First it needs a phone with room for it.",
@@ -270,12 +270,12 @@ export const offices: readonly Series[] = [
       tags: ["अख़बार"],
       headline: "{place} का इकलौता अख़बार छापता है {n} प्रतियाँ",
       fact: "{place} का इकलौता अख़बार रोज़ {n} प्रतियाँ छापता है। पिछले साल यह गिनती {was} थी। रिपोर्टर एक ही हैं। संपादक भी वही हैं, और गुरुवार को अख़बार बाँटते भी वही हैं।",
-      seen: [
+      observations: [
         "सबसे ज़्यादा पढ़ा जाने वाला कॉलम बसों के समय का है। उसमें भूल-सुधार कभी नहीं छपा। भूल बसों से होती है।",
         "शोक-संदेश मुफ़्त छपते हैं। संपादक कहते हैं कि जो शिकायत नहीं कर सकता, उससे कमाना ठीक नहीं।",
         "नगरपालिका ने विज्ञापन बंद किए, तो अख़बार ने उनकी जगह ख़ाली छोड़ दी। बिक्री बढ़ गई।",
       ],
-      next: [
+      outlooks: [
         "छपाई की मशीन 1971 की है। पुर्ज़े वही बनाते हैं, जो मंदिर की घंटी ठीक करते हैं।",
         "संपादक की बेटी इंजीनियरिंग पढ़ रही हैं। चुनाव के दिनों में लौट आने का वादा उन्होंने कर दिया है।",
         "अगले साल अख़बार फ़ोन पर आना चाहता है। पहले एक ऐसा फ़ोन चाहिए, जिसमें उसके लिए जगह हो।",

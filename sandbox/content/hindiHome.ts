@@ -1,8 +1,8 @@
-import { collection } from "./desk/collection";
+import { createCollection } from "./builders/collection";
 
 /** The Hindi home screen from top to bottom, followed by the collections in its rows. */
-export const hindiFrontPage = [
-  collection({
+export const hindiHomeCollections = [
+  createCollection({
     slug: "app-hindi-home",
     name: "Kestoria हिंदी",
     collections: [
@@ -18,7 +18,7 @@ export const hindiFrontPage = [
       { collection: "hindi-fursat", layout: "AppPictureWall" },
     ],
   }),
-  collection({
+  createCollection({
     slug: "hindi-mukhya-khabrein",
     name: "मुख्य खबरें",
     stories: [
@@ -29,7 +29,7 @@ export const hindiFrontPage = [
       "hindi-peepal-ki-sadak-live",
     ],
   }),
-  collection({
+  createCollection({
     slug: "hindi-sampadak-ki-pasand",
     name: "संपादक की पसंद",
     stories: [
@@ -40,7 +40,7 @@ export const hindiFrontPage = [
       "hindi-patang-tasveeren",
     ],
   }),
-  collection({
+  createCollection({
     slug: "hindi-gaon-ghar",
     name: "गांव-घर",
     stories: [
@@ -51,39 +51,39 @@ export const hindiFrontPage = [
       "hindi-solar-pump",
     ],
   }),
-  collection({
+  createCollection({
     slug: "hindi-saath-dein",
     name: "साथ दें",
     summary:
       "यह न्यूज़रूम 61,400 पाठकों के पैसे से चलता है, ताकि किसी और के कहने से न चले। हफ्ते की दो चाय के दाम में एक रिपोर्टर सड़क के आखिरी छोर तक पहुंचता है।",
   }),
-  collection({
+  createCollection({
     slug: "hindi-khaas",
     name: "खास पेशकश",
     collections: ["hindi-pani-ki-duniya", "hindi-humse-poochhiye", "hindi-haath-ka-hunar", "hindi-hisab-dijiye"],
   }),
-  collection({
+  createCollection({
     slug: "hindi-pani-ki-duniya",
     name: "पानी की दुनिया",
     summary: "नल, कुआं, बांध और उनके बीच खड़े लोग",
     cover: "river-delta",
     stories: ["hindi-tanker-ki-ghanti", "hindi-solar-pump", "hindi-baandh-ke-neeche", "hindi-diya-tale-kuen-ki-yaad"],
   }),
-  collection({
+  createCollection({
     slug: "hindi-humse-poochhiye",
     name: "हमसे पूछिए",
     summary: "एक घंटा, एक रिपोर्टर और आपके सवाल",
     cover: "podcast-faces",
     stories: ["hindi-sawal-kiraye-ka-ghar", "hindi-sawal-pension-ki-qatar", "hindi-sawal-ghar-ka-beej"],
   }),
-  collection({
+  createCollection({
     slug: "hindi-haath-ka-hunar",
     name: "हाथ का हुनर",
     summary: "जो मशीन से नहीं होता, और जो अब हो जाता है",
     cover: "loom-weaver",
     stories: ["hindi-bunkar-ka-beta", "hindi-kulhad-wapas", "hindi-chitthi-likhne-wala", "hindi-dhaan-ropai"],
   }),
-  collection({
+  createCollection({
     slug: "hindi-hisab-dijiye",
     name: "हिसाब दीजिए",
     summary: "अदालत, अस्पताल, पंचायत: कागज पर और जमीन पर",
@@ -95,15 +95,15 @@ export const hindiFrontPage = [
       "hindi-kasbe-ka-akhbar",
     ],
   }),
-  collection({ slug: "hindi-podcast-row", name: "इस हफ्ते सुनिए", collections: ["hindi-diya-tale"] }),
-  collection({
+  createCollection({ slug: "hindi-podcast-row", name: "इस हफ्ते सुनिए", collections: ["hindi-diya-tale"] }),
+  createCollection({
     slug: "hindi-diya-tale",
     name: "दीया तले",
     summary: "वे कहानियां, जो रोशनी के ठीक नीचे छूट जाती हैं",
     cover: "podcast-lamp",
     stories: ["hindi-diya-tale-kuen-ki-yaad"],
   }),
-  collection({
+  createCollection({
     slug: "hindi-fursat",
     name: "फुरसत से",
     stories: [
@@ -113,6 +113,6 @@ export const hindiFrontPage = [
       "hindi-raat-ka-radio-aakhri-show",
     ],
   }),
-  collection({ slug: "hindi-ek-report-ka-kharch", name: "एक रिपोर्ट का खर्च उठाएं" }),
-  collection({ slug: "hindi-chitthi", name: "हमारी चिट्ठियां" }),
+  createCollection({ slug: "hindi-ek-report-ka-kharch", name: "एक रिपोर्ट का खर्च उठाएं" }),
+  createCollection({ slug: "hindi-chitthi", name: "हमारी चिट्ठियां" }),
 ];

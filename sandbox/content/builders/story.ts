@@ -9,18 +9,18 @@ import type {
 } from "../../../data/records/story";
 import type { Person } from "../people";
 import { siteUrl } from "../site";
-import { tag } from "../tags";
+import { createTag } from "../tags";
 import type { ElementDraft } from "./elements";
 import { nullField } from "./nullField";
-import { defaultCredit, imageMetadata, picture, type PictureName } from "./pictures";
-import { now } from "./time";
+import { defaultCredit, toImageMetadata, getPicture, type PictureName } from "./pictures";
+import { startTime } from "./time";
 
 interface CardDraft {
   elements: readonly ElementDraft[];
   attributes?: CmsCardAttributes;
   type?: string;
   /** Milliseconds since the card was added. */
-  added?: number;
+  addedAgo?: number;
 }
 
 export interface StoryDraft {
@@ -31,30 +31,30 @@ export interface StoryDraft {
   cardHeadline?: string;
   subheadline?: string;
   summary?: string;
-  /** Shown above the headline. */
+  /** Section whose name appears above the headline. */
   section: CmsSection;
   /** Other sections that contain the story. */
-  alsoIn?: readonly CmsSection[];
+  otherSections?: readonly CmsSection[];
   authors: readonly Person[];
   tags: readonly string[];
   /** First segment of the URL. */
   year?: number;
   /** Milliseconds since the publication. */
-  published: number;
-  updated?: number;
+  publishedAgo: number;
+  updatedAgo?: number;
   picture: PictureName;
-  /** Omits the size of the picture. */
-  isUnmeasured?: true;
+  /** If true, the response doesn't contain the size of the picture. */
+  hasNoImageSize?: true;
   cardPicture?: PictureName;
   caption: string;
   credit?: string;
   template?: string;
   bullets?: "123" | "321" | "bullets";
-  forSubscribers?: boolean;
-  readAloud?: boolean;
+  isForSubscribers?: boolean;
+  hasAudio?: boolean;
   alsoRead?: readonly string[];
   metadata?: CmsStory["metadata"];
-  /** Milliseconds between the first request of the story and the event that it announces. */
+  /** For live events: milliseconds between the first request of the story and the start of the event. */
   startsIn?: number;
   cards: readonly CardDraft[];
 }
@@ -67,7 +67,7 @@ export interface SampleStory {
 
 export const card = (...elements: readonly ElementDraft[]): CardDraft => ({ elements });
 
-/** A card that is followed by a subscription appeal for users without a subscription. */
+/** Creates a card after which users without a subscription are asked to subscribe. */
 export const cardWithAppeal = (subject: string, ...elements: readonly ElementDraft[]): CardDraft => ({
   elements,
   attributes: { subscriptioncta: ["Yes"], subscriptionappeal: [subject] },
@@ -85,21 +85,27 @@ export const cardWithNewsletters = (
 
 export const introduction = (...elements: readonly ElementDraft[]): CardDraft => ({ elements, type: "introduction" });
 
-/** An entry of a live blog. With a negative `added`, it appears that long after the first request of the story. */
-export const update = (added: number, ...elements: readonly ElementDraft[]): CardDraft => ({ elements, added });
-
-/** An entry that the live blog lists under its key events. */
-export const keyEvent = (added: number, ...elements: readonly ElementDraft[]): CardDraft => ({
+/**
+ * Creates an entry of a live blog. `addedAgo` is in milliseconds. An entry with a negative value appears that long
+ * after the story was first requested.
+ */
+export const liveEntry = (addedAgo: number, ...elements: readonly ElementDraft[]): CardDraft => ({
   elements,
-  added,
+  addedAgo,
+});
+
+/** Creates an entry that the live blog also lists under its key events. */
+export const keyEvent = (addedAgo: number, ...elements: readonly ElementDraft[]): CardDraft => ({
+  elements,
+  addedAgo,
   attributes: { "key-event": true },
 });
 
 const addIds = (elements: readonly ElementDraft[], prefix: string): CmsStoryElement[] =>
   elements.map((element, i) => {
     const id = `${prefix}-${i + 1}`;
-    const { "story-elements": parts, ...rest } = element;
-    return parts ? { ...rest, id, "story-elements": addIds(parts, id) } : { ...rest, id };
+    const { "story-elements": nestedElements, ...rest } = element;
+    return nestedElements ? { ...rest, id, "story-elements": addIds(nestedElements, id) } : { ...rest, id };
   });
 
 const toAuthor = (person: Person, isHindi: boolean): CmsAuthor => ({
@@ -109,30 +115,30 @@ const toAuthor = (person: Person, isHindi: boolean): CmsAuthor => ({
 
 function getReadingMinutes(cards: readonly CmsCard[]) {
   const words = JSON.stringify(
-    cards.flatMap((each) => each["story-elements"] ?? []).map(({ text, metadata }) => [text, metadata]),
+    cards.flatMap((cmsCard) => cmsCard["story-elements"] ?? []).map(({ text, metadata }) => [text, metadata]),
   ).split(/\s+/);
   return Math.max(1, Math.round(words.length / 200));
 }
 
-export function story(draft: StoryDraft): SampleStory {
+export function createStory(draft: StoryDraft): SampleStory {
   const {
     id,
     section,
-    alsoIn = [],
+    otherSections = [],
     authors: people,
     cardHeadline,
     cardPicture,
     year = 2026,
-    published,
-    updated = published,
+    publishedAgo,
+    updatedAgo = publishedAgo,
   } = draft;
   const isHindi = id.startsWith("hindi-");
-  const hero = picture(draft.picture);
+  const heroImage = getPicture(draft.picture);
   const slug = `${year}/${section.slug}/${id}`;
   const authors = people.map((person) => toAuthor(person, isHindi));
-  const cards = draft.cards.map(({ elements, attributes, type, added = published }, i): CmsCard => ({
+  const cards = draft.cards.map(({ elements, attributes, type, addedAgo = publishedAgo }, i): CmsCard => ({
     id: `${id}-card-${i + 1}`,
-    "card-added-at": now - added,
+    "card-added-at": startTime - addedAgo,
     ...(type && { "card-type": type }),
     ...(attributes && { metadata: { attributes } }),
     "story-elements": addIds(elements, `${id}-${i + 1}`),
@@ -151,31 +157,31 @@ export function story(draft: StoryDraft): SampleStory {
           home: {
             default: {
               ...(cardHeadline && { headline: cardHeadline }),
-              ...(cardPicture && { "hero-image": { "hero-image-s3-key": picture(cardPicture).key } }),
+              ...(cardPicture && { "hero-image": { "hero-image-s3-key": getPicture(cardPicture).key } }),
             },
           },
         },
       }),
       subheadline: draft.subheadline ?? nullField,
       summary: draft.summary ?? nullField,
-      access: draft.forSubscribers ? "subscription" : "public",
+      access: draft.isForSubscribers ? "subscription" : "public",
       "story-template": draft.template ?? "text",
       "bullet-type": draft.bullets ?? nullField,
-      sections: [section, ...alsoIn],
+      sections: [section, ...otherSections],
       authors,
       "author-id": authors[0]?.id,
       "author-name": authors[0]?.name,
-      tags: draft.tags.map(tag),
-      "first-published-at": now - published,
-      "published-at": now - updated,
-      "last-published-at": now - updated,
+      tags: draft.tags.map(createTag),
+      "first-published-at": startTime - publishedAgo,
+      "published-at": startTime - updatedAgo,
+      "last-published-at": startTime - updatedAgo,
       "read-time": getReadingMinutes(cards),
-      "hero-image-s3-key": hero.key,
-      "hero-image-metadata": draft.isUnmeasured ? nullField : imageMetadata(hero),
+      "hero-image-s3-key": heroImage.key,
+      "hero-image-metadata": draft.hasNoImageSize ? nullField : toImageMetadata(heroImage),
       "hero-image-caption": draft.caption,
       "hero-image-attribution": draft.credit ?? defaultCredit[isHindi ? "hi" : "en"],
       metadata: draft.metadata ?? nullField,
-      ...(draft.readAloud && { "story-audio": { "s3-key": `kestoria/read-aloud/${id}.mp3` } }),
+      ...(draft.hasAudio && { "story-audio": { "s3-key": `kestoria/read-aloud/${id}.mp3` } }),
       cards,
     },
   };

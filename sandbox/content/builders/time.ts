@@ -1,5 +1,8 @@
-/** Start of the sandbox. All dates are relative to it, so that the content stays recent. */
-export const now = Date.now();
+/**
+ * Time at which the sandbox has started. All dates in the content are relative to it, so that the stories are always
+ * recent.
+ */
+export const startTime = Date.now();
 
 export const minutes = (count: number) => count * 60_000;
 export const hours = (count: number) => minutes(count * 60);
@@ -7,7 +10,7 @@ export const days = (count: number) => hours(count * 24);
 
 const months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
 
-/** Formats a time like the content service's event dates, in Indian time: "Jan 04, 2027 18:30". */
+/** Formats a time as the content service does for live events, in Indian time: "Jan 04, 2027 18:30". */
 export function formatIndianTime(instant: number) {
   const indianDate = new Date(instant + minutes(330));
   const toTwoDigits = (part: number) => String(part).padStart(2, "0");
