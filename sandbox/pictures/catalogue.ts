@@ -1,417 +1,450 @@
-/** Sample images with their size and alternative text. Crops keep the `focus` point visible. */
+/**
+ * Size, focus point and alternative text of a sample image. The app crops images so that the focus point stays visible.
+ */
 export type ImageEntry = { width: number; height: number; focus: [number, number]; alt: { en: string; hi: string } };
 
-const of =
+/** Returns a function that creates the entry of an image with this size. `x` and `y` are its focus point. */
+const withSize =
   (width: number, height: number) =>
   (x: number, y: number, en: string, hi: string): ImageEntry => ({ width, height, focus: [x, y], alt: { en, hi } });
-const wide = of(1280, 720);
-const tall = of(900, 1200);
-const face = (en: string, hi: string) => of(400, 400)(200, 170, `Portrait of ${en}`, `${hi} का चित्र`);
-const cover = of(800, 800);
+const landscapeImage = withSize(1280, 720);
+const portraitImage = withSize(900, 1200);
+const authorPortrait = (en: string, hi: string) => withSize(400, 400)(200, 170, `Portrait of ${en}`, `${hi} का चित्र`);
+const squareImage = withSize(800, 800);
 
 export const catalogue: Record<string, ImageEntry> = {
-  "monsoon-street": wide(
+  "monsoon-street": landscapeImage(
     740,
     330,
     "A woman under a red umbrella crosses a flooded street in heavy rain",
     "तेज़ बारिश में लाल छाता लिए एक महिला पानी भरी सड़क पार कर रही है",
   ),
-  "river-delta": wide(
+  "river-delta": landscapeImage(
     700,
     380,
     "A river delta from above, its arms spreading through fields to the sea",
     "ऊपर से दिखता नदी का डेल्टा, जिसकी धाराएँ खेतों के बीच से समुद्र तक फैली हैं",
   ),
-  "tea-garden": wide(
+  "tea-garden": landscapeImage(
     800,
     400,
     "A tea picker with a basket among curving rows of tea bushes",
     "चाय की घुमावदार क्यारियों के बीच टोकरी लिए पत्तियाँ चुनती एक मज़दूर",
   ),
-  "paddy-field": wide(
+  "paddy-field": landscapeImage(
     640,
     400,
     "Women bend to plant rice in a flooded field at sunrise",
     "सूर्योदय के समय पानी भरे खेत में झुककर धान रोपती महिलाएँ",
   ),
-  "farmer-market": wide(
+  "farmer-market": landscapeImage(
     640,
     360,
     "A vegetable seller sits behind full baskets under a striped awning",
     "धारीदार छाजन के नीचे भरी टोकरियों के पीछे बैठी एक सब्ज़ी विक्रेता",
   ),
-  "village-school": wide(
+  "village-school": landscapeImage(
     560,
     400,
     "A teacher and her pupils sit in the shade of a great tree",
     "एक बड़े पेड़ की छाँव में पढ़ते बच्चे और उनकी शिक्षिका",
   ),
-  "night-train": wide(
+  "night-train": landscapeImage(
     640,
     380,
     "A train with lit windows crosses a bridge under the moon",
     "चाँदनी रात में पुल पार करती रेलगाड़ी, जिसकी खिड़कियाँ रोशन हैं",
   ),
-  "railway-platform": wide(
+  "railway-platform": landscapeImage(
     500,
     430,
     "A traveller waits beside a trunk on an empty railway platform",
     "खाली रेलवे प्लेटफ़ॉर्म पर संदूक के पास इंतज़ार करता एक यात्री",
   ),
-  "parliament-steps": wide(
+  "parliament-steps": landscapeImage(
     700,
     420,
     "One small figure climbs the wide steps to a hall of tall columns",
     "ऊँचे खंभों वाले भवन की चौड़ी सीढ़ियाँ चढ़ता एक अकेला व्यक्ति",
   ),
-  courtroom: wide(
+  courtroom: landscapeImage(
     620,
     400,
     "A lawyer in a black gown stands in a shaft of light before the judge's bench",
     "जज के सामने रोशनी में खड़ी काले गाउन वाली एक वकील",
   ),
-  "ballot-box": wide(
+  "ballot-box": landscapeImage(
     640,
     340,
     "A hand with an inked finger drops a ballot paper into a box",
     "स्याही लगी उँगली वाला एक हाथ मतपेटी में मतपत्र डाल रहा है",
   ),
-  "protest-march": wide(
+  "protest-march": landscapeImage(
     640,
     340,
     "A crowd marches with blank placards and one raised red flag",
     "कोरी तख्तियाँ और एक लाल झंडा उठाए चलती भीड़",
   ),
-  newsroom: wide(
+  newsroom: landscapeImage(
     700,
     400,
     "Two journalists work late by a lamp above the lights of the city",
     "शहर की रोशनियों के ऊपर देर रात लैंप के पास काम करते दो पत्रकार",
   ),
-  "printing-press": wide(
+  "printing-press": landscapeImage(
     640,
     360,
     "A ribbon of paper runs over the great rollers of a printing press",
     "छापेखाने के विशाल बेलनों पर दौड़ती काग़ज़ की पट्टी",
   ),
-  "loom-weaver": wide(
+  "loom-weaver": landscapeImage(
     660,
     340,
     "A weaver bends over the bright threads of a handloom",
     "हथकरघे के रंगीन धागों पर झुका एक बुनकर",
   ),
-  potter: of(1000, 1000)(
+  potter: withSize(1000, 1000)(
     500,
     520,
     "A potter shapes a tall clay pot on a turning wheel",
     "घूमते चाक पर मिट्टी का ऊँचा घड़ा गढ़ता एक कुम्हार",
   ),
-  "fishing-boats": wide(
+  "fishing-boats": landscapeImage(
     430,
     360,
     "Painted fishing boats rest on the sand in the morning",
     "सुबह रेत पर खड़ी मछुआरों की रंग-बिरंगी नावें",
   ),
-  "sea-wall": wide(
+  "sea-wall": landscapeImage(
     700,
     360,
     "A great wave breaks over a sea wall in front of low houses",
     "छोटे घरों के सामने समुद्री दीवार पर टूटती एक विशाल लहर",
   ),
-  "mountain-road": wide(
+  "mountain-road": landscapeImage(
     700,
     400,
     "A lone bus climbs the bends of a mountain road",
     "पहाड़ी सड़क के मोड़ों पर चढ़ती एक अकेली बस",
   ),
-  glacier: wide(
+  glacier: landscapeImage(
     520,
     430,
     "Two walkers stand before the ice wall of a glacier",
     "ग्लेशियर की बर्फ़ीली दीवार के सामने खड़े दो ट्रेकर",
   ),
-  "forest-path": tall(
+  "forest-path": portraitImage(
     450,
     800,
     "A walker on a forest path where light falls between tall trunks",
     "ऊँचे पेड़ों के बीच से आती रोशनी में जंगल की पगडंडी पर चलता एक व्यक्ति",
   ),
-  "elephant-corridor": wide(
+  "elephant-corridor": landscapeImage(
     600,
     380,
     "An elephant leads her calf across a road at dusk",
     "साँझ के समय अपने बच्चे को सड़क पार कराती एक हथिनी",
   ),
-  "solar-field": wide(
+  "solar-field": landscapeImage(
     760,
     380,
     "A worker walks between long rows of solar panels",
     "सौर पैनलों की लंबी कतारों के बीच चलता एक कर्मचारी",
   ),
-  "wind-turbines": wide(
+  "wind-turbines": landscapeImage(
     700,
     360,
     "Wind turbines turn above a shepherd and his goats",
     "एक चरवाहे और उसकी बकरियों के ऊपर घूमती पवनचक्कियाँ",
   ),
-  "coal-mine": wide(
+  "coal-mine": landscapeImage(
     640,
     400,
     "Small trucks wind down the black terraces of an open coal mine",
     "खुली कोयला खदान की काली सीढ़ीदार ढलानों से उतरते छोटे ट्रक",
   ),
-  dam: wide(640, 380, "Water bursts from the gates of a high dam", "एक ऊँचे बाँध के फाटकों से छूटता पानी"),
-  "water-queue": wide(
+  dam: landscapeImage(640, 380, "Water bursts from the gates of a high dam", "एक ऊँचे बाँध के फाटकों से छूटता पानी"),
+  "water-queue": landscapeImage(
     640,
     420,
     "Women wait beside a long line of water pots at a single tap",
     "एक ही नल पर घड़ों की लंबी कतार के पास इंतज़ार करती महिलाएँ",
   ),
-  "hospital-corridor": wide(
+  "hospital-corridor": landscapeImage(
     640,
     400,
     "A nurse pushes a patient in a wheelchair down a bright corridor",
     "रोशन गलियारे में मरीज़ की व्हीलचेयर ले जाती एक नर्स",
   ),
-  "health-worker": wide(
+  "health-worker": landscapeImage(
     600,
     380,
     "A health worker carries a vaccine box across a footbridge",
     "टीकों का डिब्बा लिए पैदल पुल पार करती एक स्वास्थ्यकर्मी",
   ),
-  "cricket-ground": wide(
+  "cricket-ground": landscapeImage(
     620,
     380,
     "Children play cricket on a dusty ground, their long shadows beside them",
     "धूल भरे मैदान में क्रिकेट खेलते बच्चे और उनकी लंबी परछाइयाँ",
   ),
-  "kite-festival": wide(
+  "kite-festival": landscapeImage(
     380,
     340,
     "Paper kites fill the sky above a girl on a rooftop",
     "छत पर खड़ी एक लड़की के ऊपर पतंगों से भरा आसमान",
   ),
-  "cinema-hall": wide(
+  "cinema-hall": landscapeImage(
     700,
     340,
     "An audience sits in the dark before a glowing cinema screen",
     "अँधेरे सिनेमाघर में चमकते पर्दे के सामने बैठे दर्शक",
   ),
-  "book-stall": wide(
+  "book-stall": landscapeImage(
     640,
     400,
     "A reader stands at a pavement stall among stacks of books",
     "फुटपाथ की दुकान पर किताबों के ढेर के बीच पढ़ता एक पाठक",
   ),
-  "street-food": wide(
+  "street-food": landscapeImage(
     600,
     380,
     "A cook tosses food over a flame at a street stall by night",
     "रात में ठेले पर आँच के ऊपर खाना पकाता एक रसोइया",
   ),
-  "city-metro": wide(
+  "city-metro": landscapeImage(
     640,
     360,
     "A metro train curves between buildings on its raised track",
     "इमारतों के बीच ऊँची पटरी पर मुड़ती मेट्रो रेल",
   ),
-  "housing-towers": tall(
+  "housing-towers": portraitImage(
     450,
     560,
     "Evening windows and washing lines on the face of a housing tower",
     "एक रिहायशी इमारत की शाम को रोशन खिड़कियाँ और सूखते कपड़े",
   ),
-  "data-centre": wide(
+  "data-centre": landscapeImage(
     640,
     400,
     "A technician stands in an aisle between tall racks of machines",
     "मशीनों की ऊँची कतारों के बीच गलियारे में खड़ी एक तकनीशियन",
   ),
-  "phone-tower": tall(
+  "phone-tower": portraitImage(
     450,
     640,
     "A villager holds up a phone below a tower on a hill",
     "पहाड़ी पर लगे टावर के नीचे फ़ोन ऊपर उठाए एक ग्रामीण",
   ),
-  "old-letters": wide(
+  "old-letters": landscapeImage(
     580,
     370,
     "A bundle of old letters tied with red string, beside a pair of glasses",
     "लाल धागे से बँधी पुरानी चिट्ठियाँ और पास में रखा एक चश्मा",
   ),
-  lighthouse: tall(
+  lighthouse: portraitImage(
     450,
     440,
     "A striped lighthouse sends its beam over a dark sea",
     "अँधेरे समुद्र पर रोशनी फेंकता एक धारीदार लाइटहाउस",
   ),
 
-  "sand-trucks": wide(
+  "sand-trucks": landscapeImage(
     830,
     480,
     "Lorries full of sand leave a riverbed by moonlight while a woman watches",
     "चाँदनी में नदी की रेत से भरे ट्रक जा रहे हैं, और एक महिला देख रही है",
   ),
-  "road-that-ends": wide(
+  "road-that-ends": landscapeImage(
     690,
     450,
     "A tarred road ends in the middle of a field, and a farmer looks for the rest of it",
     "खेत के बीच ख़त्म हो जाती पक्की सड़क, और आगे का रास्ता ढूँढता एक किसान",
   ),
-  "night-ambulance": wide(600, 470, "An ambulance drives through the hills at night", "रात में पहाड़ी सड़क पर जाती एंबुलेंस"),
-  stepwell: wide(
+  "night-ambulance": landscapeImage(
+    600,
+    470,
+    "An ambulance drives through the hills at night",
+    "रात में पहाड़ी सड़क पर जाती एंबुलेंस",
+  ),
+  stepwell: landscapeImage(
     760,
     430,
     "A woman carries a pot of water up the steps of an old well",
     "पुरानी बावड़ी की सीढ़ियों से पानी का घड़ा लेकर चढ़ती एक महिला",
   ),
-  "honey-cliff": wide(
+  "honey-cliff": landscapeImage(
     700,
     330,
     "A man on a rope ladder hangs between wild honeycombs on a cliff",
     "चट्टान पर जंगली शहद के छत्तों के बीच रस्सी की सीढ़ी से लटका एक आदमी",
   ),
-  "herd-on-the-highway": wide(
+  "herd-on-the-highway": landscapeImage(
     420,
     460,
     "A herder leads his sheep across a highway, and a lorry waits",
     "भेड़ों को लेकर हाईवे पार करता चरवाहा, और इंतज़ार करता एक ट्रक",
   ),
-  "school-boat": wide(
+  "school-boat": landscapeImage(
     640,
     480,
     "Five children with school bags cross the backwaters in a red boat",
     "बस्ते टाँगे पाँच बच्चे लाल नाव से पानी पार करके स्कूल जा रहे हैं",
   ),
-  "salt-pans": wide(
+  "salt-pans": landscapeImage(
     720,
     460,
     "A woman rakes salt in white pans that reach to the horizon",
     "दूर तक फैली सफ़ेद क्यारियों में नमक समेटती एक महिला",
   ),
-  "reporter-and-files": wide(
+  "reporter-and-files": landscapeImage(
     480,
     400,
     "A reporter with a notebook stands before three towers of court files",
     "अदालती फ़ाइलों के तीन ऊँचे ढेरों के सामने नोटबुक लिए खड़ी एक रिपोर्टर",
   ),
-  "camera-in-the-dock": wide(
+  "camera-in-the-dock": landscapeImage(
     640,
     340,
     "A camera stands behind the rail of a courtroom’s dock",
     "अदालत के कटघरे में खड़ा एक कैमरा",
   ),
-  "cartoonists-desk": wide(
+  "cartoonists-desk": landscapeImage(
     690,
     350,
     "On a desk lies a cartoon: a minister as a balloon, and somebody small with a pin",
     "मेज़ पर रखा कार्टून: ग़ुब्बारे जैसे फूले मंत्री जी, और पिन लिए एक छोटा-सा आदमी",
   ),
-  "umbrella-of-readers": wide(
+  "umbrella-of-readers": landscapeImage(
     640,
     360,
     "Five people hold up one big umbrella while it rains court papers",
     "अदालती काग़ज़ों की बारिश में एक बड़ी छतरी थामे पाँच लोग",
   ),
-  "author-tarini-velkar": face("Tarini Velkar", "तारिणी वेलकर"),
-  "author-harish-dumrewal": face("Harish Dumrewal", "हरीश डुमरेवाल"),
-  "author-nooria-basheen": face("Nooria Basheen", "नूरिया बशीन"),
-  "author-jeevan-tirkale": face("Jeevan Tirkale", "जीवन तिरकले"),
-  "author-lalsangi-remthan": face("Lalsangi Remthan", "लालसांगी रेमथान"),
-  "author-gurveer-mandhal": face("Gurveer Mandhal", "गुरवीर मंधाल"),
-  "author-kamakshi-perunal": face("Kamakshi Perunal", "कामाक्षी पेरुनल"),
-  "author-abel-kurivath": face("Abel Kurivath", "एबल कुरिवत"),
-  "author-sumedha-orvekar": face("Sumedha Orvekar", "सुमेधा ओरवेकर"),
-  "author-devkant-ujhani": face("Devkant Ujhani", "देवकांत उझानी"),
-  "author-ruksar-almeen": face("Ruksar Almeen", "रुख़सार अलमीन"),
-  "author-pelden-wangtso": face("Pelden Wangtso", "पेल्देन वांगत्सो"),
-  "author-ishita-kolwar": face("Ishita Kolwar", "इशिता कोलवार"),
-  "author-malvika-sterand": face("Malvika Sterand", "मालविका स्टेरंद"),
-  "author-ovais-dharzi": face("Ovais Dharzi", "ओवैस धरज़ी"),
-  "author-neerav-pandhole": face("Neerav Pandhole", "नीरव पंढोले"),
-  "author-yashodhara-minkire": face("Yashodhara Minkire", "यशोधरा मिनकिरे"),
-  "author-tenzin-lhakpar": face("Tenzin Lhakpar", "तेनज़िन ल्हाकपार"),
-  "author-faizan-qurimal": face("Faizan Qurimal", "फ़ैज़ान क़ुरीमल"),
-  "author-chitralekha-bosumat": face("Chitralekha Bosumat", "चित्रलेखा बोसुमत"),
-  "author-robin-hemkar": face("Robin Hemkar", "रॉबिन हेमकर"),
-  "author-anupama-kesarvel": face("Anupama Kesarvel", "अनुपमा केसरवेल"),
-  "author-irfan-sodhewal": face("Irfan Sodhewal", "इरफ़ान सोढेवाल"),
-  "author-zoya-merchelan": face("Zoya Merchelan", "ज़ोया मर्चेलान"),
-  "author-manthan-ghorpal": face("Manthan Ghorpal", "मंथन घोरपाल"),
-  "author-christina-lyngwar": face("Christina Lyngwar", "क्रिस्टीना लिंग्वार"),
-  "author-venkat-anumarel": face("Venkat Anumarel", "वेंकट अनुमारेल"),
-  "author-shabnam-tirodi": face("Shabnam Tirodi", "शबनम तिरोड़ी"),
-  "author-kishan-bahadwar": face("Kishan Bahadwar", "किशन बहादवार"),
-  "author-ganga-sotewal": face("Ganga Sotewal", "गंगा सोतेवाल"),
-  "author-meher-castelin": face("Meher Castelin", "मेहर कास्टेलिन"),
-  "author-jagtar-ismeran": face("Jagtar Ismeran", "जगतार इस्मेरान"),
+  "author-tarini-velkar": authorPortrait("Tarini Velkar", "तारिणी वेलकर"),
+  "author-harish-dumrewal": authorPortrait("Harish Dumrewal", "हरीश डुमरेवाल"),
+  "author-nooria-basheen": authorPortrait("Nooria Basheen", "नूरिया बशीन"),
+  "author-jeevan-tirkale": authorPortrait("Jeevan Tirkale", "जीवन तिरकले"),
+  "author-lalsangi-remthan": authorPortrait("Lalsangi Remthan", "लालसांगी रेमथान"),
+  "author-gurveer-mandhal": authorPortrait("Gurveer Mandhal", "गुरवीर मंधाल"),
+  "author-kamakshi-perunal": authorPortrait("Kamakshi Perunal", "कामाक्षी पेरुनल"),
+  "author-abel-kurivath": authorPortrait("Abel Kurivath", "एबल कुरिवत"),
+  "author-sumedha-orvekar": authorPortrait("Sumedha Orvekar", "सुमेधा ओरवेकर"),
+  "author-devkant-ujhani": authorPortrait("Devkant Ujhani", "देवकांत उझानी"),
+  "author-ruksar-almeen": authorPortrait("Ruksar Almeen", "रुख़सार अलमीन"),
+  "author-pelden-wangtso": authorPortrait("Pelden Wangtso", "पेल्देन वांगत्सो"),
+  "author-ishita-kolwar": authorPortrait("Ishita Kolwar", "इशिता कोलवार"),
+  "author-malvika-sterand": authorPortrait("Malvika Sterand", "मालविका स्टेरंद"),
+  "author-ovais-dharzi": authorPortrait("Ovais Dharzi", "ओवैस धरज़ी"),
+  "author-neerav-pandhole": authorPortrait("Neerav Pandhole", "नीरव पंढोले"),
+  "author-yashodhara-minkire": authorPortrait("Yashodhara Minkire", "यशोधरा मिनकिरे"),
+  "author-tenzin-lhakpar": authorPortrait("Tenzin Lhakpar", "तेनज़िन ल्हाकपार"),
+  "author-faizan-qurimal": authorPortrait("Faizan Qurimal", "फ़ैज़ान क़ुरीमल"),
+  "author-chitralekha-bosumat": authorPortrait("Chitralekha Bosumat", "चित्रलेखा बोसुमत"),
+  "author-robin-hemkar": authorPortrait("Robin Hemkar", "रॉबिन हेमकर"),
+  "author-anupama-kesarvel": authorPortrait("Anupama Kesarvel", "अनुपमा केसरवेल"),
+  "author-irfan-sodhewal": authorPortrait("Irfan Sodhewal", "इरफ़ान सोढेवाल"),
+  "author-zoya-merchelan": authorPortrait("Zoya Merchelan", "ज़ोया मर्चेलान"),
+  "author-manthan-ghorpal": authorPortrait("Manthan Ghorpal", "मंथन घोरपाल"),
+  "author-christina-lyngwar": authorPortrait("Christina Lyngwar", "क्रिस्टीना लिंग्वार"),
+  "author-venkat-anumarel": authorPortrait("Venkat Anumarel", "वेंकट अनुमारेल"),
+  "author-shabnam-tirodi": authorPortrait("Shabnam Tirodi", "शबनम तिरोड़ी"),
+  "author-kishan-bahadwar": authorPortrait("Kishan Bahadwar", "किशन बहादवार"),
+  "author-ganga-sotewal": authorPortrait("Ganga Sotewal", "गंगा सोतेवाल"),
+  "author-meher-castelin": authorPortrait("Meher Castelin", "मेहर कास्टेलिन"),
+  "author-jagtar-ismeran": authorPortrait("Jagtar Ismeran", "जगतार इस्मेरान"),
 
-  "podcast-river": cover(
+  "podcast-river": squareImage(
     400,
     400,
     "A river winds through fields like the wave of a voice",
     "खेतों के बीच आवाज़ की तरंग जैसी बहती नदी",
   ),
-  "podcast-lamp": cover(400, 430, "The flame of an oil lamp sends out rings of light", "रोशनी के घेरे फैलाती दीये की लौ"),
-  "podcast-finger": cover(400, 380, "A great fingerprint in blue voting ink", "मतदान की नीली स्याही में उँगली की बड़ी छाप"),
-  "podcast-faces": cover(400, 400, "Two people in profile talk, face to face", "आमने-सामने बात करते दो लोगों के चेहरे"),
-  "podcast-thread": cover(
+  "podcast-lamp": squareImage(
+    400,
+    430,
+    "The flame of an oil lamp sends out rings of light",
+    "रोशनी के घेरे फैलाती दीये की लौ",
+  ),
+  "podcast-finger": squareImage(
+    400,
+    380,
+    "A great fingerprint in blue voting ink",
+    "मतदान की नीली स्याही में उँगली की बड़ी छाप",
+  ),
+  "podcast-faces": squareImage(400, 400, "Two people in profile talk, face to face", "आमने-सामने बात करते दो लोगों के चेहरे"),
+  "podcast-thread": squareImage(
     400,
     400,
     "A tangle of red thread runs out into one straight line",
     "उलझे लाल धागे से निकलती एक सीधी रेखा",
   ),
-  "podcast-moon": cover(400, 400, "The moon shines as the dial of a bedside radio", "रेडियो के डायल की तरह चमकता चाँद"),
-  "podcast-scales": cover(400, 400, "Scales, sketched on the page of a notebook", "नोटबुक के पन्ने पर बना तराज़ू"),
-  "podcast-reel": cover(400, 330, "A film reel rises like the sun", "सूरज की तरह उगती फ़िल्म की रील"),
-  "podcast-ledger": cover(
+  "podcast-moon": squareImage(
+    400,
+    400,
+    "The moon shines as the dial of a bedside radio",
+    "रेडियो के डायल की तरह चमकता चाँद",
+  ),
+  "podcast-scales": squareImage(400, 400, "Scales, sketched on the page of a notebook", "नोटबुक के पन्ने पर बना तराज़ू"),
+  "podcast-reel": squareImage(400, 330, "A film reel rises like the sun", "सूरज की तरह उगती फ़िल्म की रील"),
+  "podcast-ledger": squareImage(
     400,
     440,
     "A red cloth ledger stands open in the rain like a roof",
     "बारिश में छत की तरह खड़ा लाल कपड़े का बहीखाता",
   ),
-  "podcast-field": cover(400, 300, "A microphone as a scarecrow in a field", "खेत में बिजूके की तरह खड़ा माइक"),
-  "podcast-bench": cover(
+  "podcast-field": squareImage(400, 300, "A microphone as a scarecrow in a field", "खेत में बिजूके की तरह खड़ा माइक"),
+  "podcast-bench": squareImage(
     400,
     400,
     "Children on a school bench raise their hands under a chalk question mark",
     "चॉक के सवालिया निशान के नीचे हाथ उठाते बच्चे",
   ),
-  "podcast-platform": cover(
+  "podcast-platform": squareImage(
     400,
     380,
     "A yellow station board and a lamp where the platform ends",
     "जहाँ प्लेटफ़ॉर्म ख़त्म होता है, वहाँ एक पीला बोर्ड और एक बत्ती",
   ),
 
-  "tour-spoken": cover(
+  "tour-spoken": squareImage(
     290,
     400,
     "A finger rests on a phone that reads its screen aloud",
     "स्क्रीन को बोलकर सुनाता फ़ोन और उस पर रखी उँगली",
   ),
-  "tour-colours": cover(400, 400, "One landscape in three sets of colours", "तीन तरह के रंगों में एक ही नज़ारा"),
-  "tour-transcripts": cover(400, 440, "Headphones around a written page", "लिखे हुए पन्ने पर लगा हेडफ़ोन"),
-  "tour-voice": cover(390, 380, "A magnifying glass over a microphone", "माइक्रोफ़ोन पर रखा मैग्नीफ़ाइंग ग्लास"),
-  "tour-reading": cover(400, 500, "An open book without pictures under a lamp", "लैंप के नीचे खुली किताब, जिसमें चित्र नहीं हैं"),
-  "tour-more": cover(560, 400, "A ramp leads up to an open door", "खुले दरवाज़े तक जाता रैंप"),
-  "readers-desk": wide(
+  "tour-colours": squareImage(400, 400, "One landscape in three sets of colours", "तीन तरह के रंगों में एक ही नज़ारा"),
+  "tour-transcripts": squareImage(400, 440, "Headphones around a written page", "लिखे हुए पन्ने पर लगा हेडफ़ोन"),
+  "tour-voice": squareImage(390, 380, "A magnifying glass over a microphone", "माइक्रोफ़ोन पर रखा मैग्नीफ़ाइंग ग्लास"),
+  "tour-reading": squareImage(
+    400,
+    500,
+    "An open book without pictures under a lamp",
+    "लैंप के नीचे खुली किताब, जिसमें चित्र नहीं हैं",
+  ),
+  "tour-more": squareImage(560, 400, "A ramp leads up to an open door", "खुले दरवाज़े तक जाता रैंप"),
+  "readers-desk": landscapeImage(
     640,
     340,
     "A woman answers the telephone between piles of letters",
     "चिट्ठियों के ढेर के बीच फ़ोन पर बात करती एक महिला",
   ),
-  "post-box": wide(
+  "post-box": landscapeImage(
     640,
     380,
     "Somebody posts a letter, and a dog looks on",
     "लेटर बॉक्स में चिट्ठी डालती एक महिला, और उसे देखता एक कुत्ता",
   ),
-  "team-table": wide(640, 380, "Eight people stand around a long table", "लंबी मेज़ के चारों ओर खड़े आठ लोग"),
-  "empty-chair": of(800, 800)(400, 420, "A desk with a lit lamp and an empty chair", "जलता लैंप, मेज़ और एक खाली कुर्सी"),
-  "unknown-person": of(400, 400)(200, 170, "The outline of a head", "एक चेहरे की आकृति"),
+  "team-table": landscapeImage(640, 380, "Eight people stand around a long table", "लंबी मेज़ के चारों ओर खड़े आठ लोग"),
+  "empty-chair": withSize(800, 800)(
+    400,
+    420,
+    "A desk with a lit lamp and an empty chair",
+    "जलता लैंप, मेज़ और एक खाली कुर्सी",
+  ),
+  "unknown-person": withSize(400, 400)(200, 170, "The outline of a head", "एक चेहरे की आकृति"),
 
-  fallback: wide(
+  fallback: landscapeImage(
     640,
     360,
     "A folded newspaper lies on a doorstep in the morning light",

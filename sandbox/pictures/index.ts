@@ -4,7 +4,7 @@ import { join } from "node:path";
 
 import { catalogue } from "./catalogue";
 
-function assetId(name: string) {
+function createAssetId(name: string) {
   const hex = createHash("sha1").update(name).digest("hex");
   return [8, 4, 4, 4, 12]
     .map((length, i, all) =>
@@ -16,12 +16,19 @@ function assetId(name: string) {
     .join("-");
 }
 
-/** Writes pictures.json, in which the media store looks up files by their key. */
+/** Writes pictures.json, with which the media server finds the file for a key. */
 export function writeIndex(folder: string) {
   const index = Object.fromEntries(
     Object.entries(catalogue).map(([name, { width, height, focus, alt }]) => [
       name,
-      { key: `kestoria/2026-10/${assetId(name)}/${name}.webp`, file: `files/${name}.webp`, width, height, focus, alt },
+      {
+        key: `kestoria/2026-10/${createAssetId(name)}/${name}.webp`,
+        file: `files/${name}.webp`,
+        width,
+        height,
+        focus,
+        alt,
+      },
     ]),
   );
   writeFileSync(join(folder, "pictures.json"), `${JSON.stringify(index, null, 2)}\n`);

@@ -10,10 +10,10 @@ import { SvgDrawing } from "./kit/SvgDrawing";
 import { scenes } from "./scenes";
 import { writeIndex } from "./index";
 
-const concurrency = 4;
-const maxBytes = 88_000;
+const PAGE_COUNT = 4;
+const MAX_BYTES = 88_000;
 
-/** Runs in the browser. Converts a drawing to WebP, in the best quality within the size limit. */
+/** Converts a drawing to WebP, in the best quality that fits the size limit. Runs in the browser. */
 async function toWebp({ svg, width, height, limit }: { svg: string; width: number; height: number; limit: number }) {
   const image = new Image();
   image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
@@ -30,27 +30,27 @@ async function toWebp({ svg, width, height, limit }: { svg: string; width: numbe
   return data;
 }
 
-async function print(page: Page, name: string) {
+async function savePicture(page: Page, name: string) {
   const entry = catalogue[name];
   const draw = scenes[name];
   if (!entry || !draw) throw new Error(`No picture is called "${name}".`);
   const { width, height } = entry;
-  const sheet = new SvgDrawing(width, height);
-  draw(sheet);
-  const data = await page.evaluate(toWebp, { svg: sheet.svg(), width, height, limit: maxBytes });
+  const drawing = new SvgDrawing(width, height);
+  draw(drawing);
+  const data = await page.evaluate(toWebp, { svg: drawing.svg(), width, height, limit: MAX_BYTES });
   writeFileSync(join(__dirname, "files", `${name}.webp`), Buffer.from(data, "base64"));
 }
 
-async function main() {
+async function createPictures() {
   mkdirSync(join(__dirname, "files"), { recursive: true });
   writeIndex(__dirname);
   const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(catalogue);
   const browser = await chromium.launch(chromiumOptions());
   try {
     await Promise.all(
-      Array.from({ length: concurrency }, async () => {
+      Array.from({ length: PAGE_COUNT }, async () => {
         const page = await browser.newPage();
-        for (let name = names.shift(); name; name = names.shift()) await print(page, name);
+        for (let name = names.shift(); name; name = names.shift()) await savePicture(page, name);
       }),
     );
   } finally {
@@ -58,4 +58,4 @@ async function main() {
   }
 }
 
-void main();
+void createPictures();

@@ -1,11 +1,11 @@
 import { ellipse, rect, type Point } from "./path";
 
-type Fill = { opacity?: number; multiply?: boolean };
-type Line = { opacity?: number; butt?: boolean; dash?: string };
-type Place = { x?: number; y?: number; scale?: number; flip?: boolean; turn?: number };
+type FillOptions = { opacity?: number; multiply?: boolean };
+type LineOptions = { opacity?: number; butt?: boolean; dash?: string };
+type Placement = { x?: number; y?: number; scale?: number; flip?: boolean; turn?: number };
 
-/** Scale at which drawings are rendered before they are reduced, for smooth edges. */
-export const sharpness = 2;
+/** Drawings are rendered at this scale and then reduced, so that their edges are smooth. */
+export const RENDER_SCALE = 2;
 
 /** Builds an SVG that looks like a print: flat shapes, with grainy gradients from `shade` and `glow`. */
 export class SvgDrawing {
@@ -20,7 +20,7 @@ export class SvgDrawing {
 
   private id = () => `i${this.count++}`;
 
-  fill(d: string, colour: string, { opacity = 1, multiply }: Fill = {}) {
+  fill(d: string, colour: string, { opacity = 1, multiply }: FillOptions = {}) {
     this.body.push(
       `<path d="${d}" fill="${colour}"${opacity < 1 ? ` opacity="${opacity}"` : ""}${multiply ? ' style="mix-blend-mode:multiply"' : ""}/>`,
     );
@@ -30,27 +30,35 @@ export class SvgDrawing {
     this.fill(rect(-20, -20, this.width + 40, this.height + 40), colour);
   }
 
-  line(d: string, colour: string, width: number, { opacity = 1, butt, dash }: Line = {}) {
+  line(d: string, colour: string, width: number, { opacity = 1, butt, dash }: LineOptions = {}) {
     const ends = `stroke-linejoin="round" stroke-linecap="${butt ? "butt" : "round"}"${dash ? ` stroke-dasharray="${dash}"` : ""}`;
     this.body.push(
       `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" opacity="${opacity}" ${ends}/>`,
     );
   }
 
-  /** Fills a shape with a grainy gradient that fades out between two points. Strength 2 keeps the first half solid. */
+  /**
+   * Fills a shape with a grainy gradient that fades out between two points. With a strength of 2, it only starts to
+   * fade in the middle.
+   */
   shade(d: string, colour: string, from: Point, to: Point, strength = 1) {
-    this.grain(d, colour, strength, `linearGradient x1="${from[0]}" y1="${from[1]}" x2="${to[0]}" y2="${to[1]}"`);
+    this.fillWithGrain(
+      d,
+      colour,
+      strength,
+      `linearGradient x1="${from[0]}" y1="${from[1]}" x2="${to[0]}" y2="${to[1]}"`,
+    );
   }
 
   /** Fills a shape with a grainy gradient that fades out around a point. */
   glow(d: string, colour: string, [x, y]: Point, radius: number, strength = 1) {
-    this.grain(d, colour, strength, `radialGradient cx="${x}" cy="${y}" r="${radius}"`);
+    this.fillWithGrain(d, colour, strength, `radialGradient cx="${x}" cy="${y}" r="${radius}"`);
   }
 
-  private grain(d: string, colour: string, strength: number, gradient: string) {
+  private fillWithGrain(d: string, colour: string, strength: number, gradient: string) {
     const id = this.id();
     const filter = `g${colour.slice(1)}`;
-    this.defs.set(filter, grainFilter(filter, colour, this.width, this.height));
+    this.defs.set(filter, createGrainFilter(filter, colour, this.width, this.height));
     const solid = `<stop offset="${Math.max(0, 1 - 1 / strength)}" stop-opacity="${Math.min(1, strength)}"/>`;
     const end = `<stop offset="1" stop-opacity="0"/></${gradient.split(" ")[0]}>`;
     this.defs.set(id, `<${gradient} id="${id}" gradientUnits="userSpaceOnUse">${solid}${end}`);
@@ -63,12 +71,12 @@ export class SvgDrawing {
     this.group(`clip-path="url(#${id})"`, draw);
   }
 
-  place({ x = 0, y = 0, scale = 1, flip, turn = 0 }: Place, draw: () => void) {
+  place({ x = 0, y = 0, scale = 1, flip, turn = 0 }: Placement, draw: () => void) {
     this.group(`transform="translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale})"`, draw);
   }
 
-  /** Draws the shadow of an object that stands at 0, 0. */
-  cast([x, y]: Point, [dx, dy]: Point, opacity: number, draw: () => void) {
+  /** Draws the shadow of an object that stands at a point. `draw` draws the object at 0, 0. */
+  castShadow([x, y]: Point, [dx, dy]: Point, opacity: number, draw: () => void) {
     this.group(
       `transform="matrix(1 0 ${-dx} ${-dy} ${x} ${y})" opacity="${opacity}" style="mix-blend-mode:multiply"`,
       draw,
@@ -96,12 +104,12 @@ export class SvgDrawing {
     const { width, height } = this;
     const cut = `<filter id="cut" filterUnits="userSpaceOnUse" x="-20" y="-20" width="${width + 40}" height="${height + 40}" color-interpolation-filters="sRGB">
 <feTurbulence type="fractalNoise" baseFrequency=".016" numOctaves="2" seed="5"/><feDisplacementMap in="SourceGraphic" scale="${width / 200}" xChannelSelector="R" yChannelSelector="G"/></filter>`;
-    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * sharpness}" height="${height * sharpness}" viewBox="0 0 ${width} ${height}">
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * RENDER_SCALE}" height="${height * RENDER_SCALE}" viewBox="0 0 ${width} ${height}">
 <defs>${cut}${[...this.defs.values()].join("")}</defs><g filter="url(#cut)" style="isolation:isolate">${this.body.join("\n")}</g></svg>`;
   }
 }
 
-function grainFilter(id: string, colour: string, width: number, height: number) {
+function createGrainFilter(id: string, colour: string, width: number, height: number) {
   return `<filter id="${id}" filterUnits="userSpaceOnUse" x="-20" y="-20" width="${width + 40}" height="${height + 40}" color-interpolation-filters="sRGB">
 <feTurbulence type="fractalNoise" baseFrequency="${width < 500 ? 0.7 : 0.46}" numOctaves="1" seed="${parseInt(colour.slice(1, 3), 16)}"/>
 <feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1.6 0 0 0 -.3" result="noise"/>

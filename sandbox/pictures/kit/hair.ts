@@ -1,24 +1,23 @@
 import type { SvgDrawing } from "./SvgDrawing";
-import { lit } from "./face";
+import { drawLitShape } from "./face";
 import { ink } from "./inks";
-import { createRandom, curve, ellipse, times, type Point } from "./path";
+import { createRandom, curve, ellipse, repeat, type Point } from "./path";
 
 /** Hair colour, and the colour of its highlights. */
-export type Tone = readonly [colour: string, light: string];
+export type HairColours = readonly [colour: string, light: string];
 
-export const black: Tone = [ink.night, ink.indigo];
-export const blueBlack: Tone = [ink.night, ink.denim];
-export const brown: Tone = [ink.umber, ink.clay];
-export const grey: Tone = [ink.denim, ink.mist];
-export const white: Tone = [ink.mist, ink.paper];
+export const blackHair: HairColours = [ink.night, ink.indigo];
+export const blueBlackHair: HairColours = [ink.night, ink.denim];
+export const brownHair: HairColours = [ink.umber, ink.clay];
+export const greyHair: HairColours = [ink.denim, ink.mist];
+export const whiteHair: HairColours = [ink.mist, ink.paper];
 
-const shape =
+const createHairShape =
   (...points: Point[]) =>
-  (s: SvgDrawing, [colour, light]: Tone = black) =>
-    lit(s, colour, light, ...points);
+  (svg: SvgDrawing, [colour, light]: HairColours = blackHair) =>
+    drawLitShape(svg, colour, light, ...points);
 
-/** Drawn behind the head. */
-export const longBack = shape(
+export const drawLongHairBehind = createHairShape(
   [196, 44],
   [130, 66],
   [108, 140],
@@ -31,7 +30,7 @@ export const longBack = shape(
   [294, 130],
   [264, 62],
 );
-export const bobBack = shape(
+export const drawBobBehind = createHairShape(
   [200, 46],
   [140, 62],
   [116, 120],
@@ -43,12 +42,21 @@ export const bobBack = shape(
   [286, 120],
   [262, 62],
 );
-export const knot = shape([200, 12], [170, 22], [160, 48], [176, 72], [224, 72], [242, 46], [230, 22]);
-export const lowBun = shape([262, 190], [292, 196], [302, 222], [288, 248], [262, 250], [246, 224]);
+export const drawTopKnot = createHairShape([200, 12], [170, 22], [160, 48], [176, 72], [224, 72], [242, 46], [230, 22]);
+export const drawLowBun = createHairShape([262, 190], [292, 196], [302, 222], [288, 248], [262, 250], [246, 224]);
 
-/** Parted in the middle. */
-const leftOfParting = shape([226, 62], [170, 56], [130, 92], [124, 168], [140, 186], [148, 138], [182, 112], [226, 88]);
-const rightOfParting = shape(
+/** Hair with a parting in the middle. */
+const drawHairLeftOfParting = createHairShape(
+  [226, 62],
+  [170, 56],
+  [130, 92],
+  [124, 168],
+  [140, 186],
+  [148, 138],
+  [182, 112],
+  [226, 88],
+);
+const drawHairRightOfParting = createHairShape(
   [222, 62],
   [262, 78],
   [280, 130],
@@ -58,13 +66,13 @@ const rightOfParting = shape(
   [236, 104],
   [222, 86],
 );
-export function parted(s: SvgDrawing, tone?: Tone) {
-  leftOfParting(s, tone);
-  rightOfParting(s, tone);
+export function drawPartedHair(svg: SvgDrawing, tone?: HairColours) {
+  drawHairLeftOfParting(svg, tone);
+  drawHairRightOfParting(svg, tone);
 }
 
-/** For a knot or a plait. */
-export const combedBack = shape(
+/** Use it with a top knot, a low bun or a plait. */
+export const drawCombedBackHair = createHairShape(
   [200, 54],
   [150, 66],
   [128, 112],
@@ -81,7 +89,7 @@ export const combedBack = shape(
   [250, 66],
 );
 
-export const cropped = shape(
+export const drawCroppedHair = createHairShape(
   [138, 150],
   [130, 96],
   [158, 56],
@@ -96,7 +104,7 @@ export const cropped = shape(
 );
 
 /** Wavy at the front, shaved at the sides. */
-export const quiff = shape(
+export const drawQuiff = createHairShape(
   [140, 146],
   [134, 104],
   [126, 70],
@@ -111,7 +119,7 @@ export const quiff = shape(
   [158, 96],
 );
 
-export const sideParted = shape(
+export const drawSidePartedHair = createHairShape(
   [138, 156],
   [130, 108],
   [146, 66],
@@ -125,73 +133,91 @@ export const sideParted = shape(
   [154, 112],
 );
 
-export function curls(s: SvgDrawing, [colour, light]: Tone = black, { seed = 5, size = 1 } = {}) {
-  const r = createRandom(seed);
-  times(44, (i) => {
+export function drawCurls(svg: SvgDrawing, [colour, light]: HairColours = blackHair, { seed = 5, size = 1 } = {}) {
+  const random = createRandom(seed);
+  repeat(44, (i) => {
     const angle = Math.PI * (0.98 + (i / 43) * 1.04);
-    const distance = r.between(58, 84) * size;
-    s.fill(
-      ellipse(200 + Math.cos(angle) * distance * 0.92, 128 + Math.sin(angle) * distance, r.between(12, 19) * size),
+    const distance = random.between(58, 84) * size;
+    svg.fill(
+      ellipse(200 + Math.cos(angle) * distance * 0.92, 128 + Math.sin(angle) * distance, random.between(12, 19) * size),
       i % 4 || angle > 4.9 ? colour : light,
     );
   });
-  times(9, (i) => s.fill(ellipse(150 + i * 12.5, 90 + Math.abs(i - 4) * 3, 13), i % 3 ? colour : light));
+  repeat(9, (i) => svg.fill(ellipse(150 + i * 12.5, 90 + Math.abs(i - 4) * 3, 13), i % 3 ? colour : light));
 }
 
 /** Bald, with some hair at the temples. */
-const leftTemple = shape([150, 88], [132, 110], [126, 156], [136, 174], [146, 150], [148, 120], [172, 92], [176, 76]);
-const rightTemple = shape([238, 82], [266, 108], [274, 156], [264, 174], [256, 148], [254, 120], [232, 94], [210, 70]);
-export function temples(s: SvgDrawing, left: Tone = white, right: Tone = grey) {
-  leftTemple(s, left);
-  rightTemple(s, right);
+const drawLeftTempleHair = createHairShape(
+  [150, 88],
+  [132, 110],
+  [126, 156],
+  [136, 174],
+  [146, 150],
+  [148, 120],
+  [172, 92],
+  [176, 76],
+);
+const drawRightTempleHair = createHairShape(
+  [238, 82],
+  [266, 108],
+  [274, 156],
+  [264, 174],
+  [256, 148],
+  [254, 120],
+  [232, 94],
+  [210, 70],
+);
+export function drawTempleHair(svg: SvgDrawing, left: HairColours = whiteHair, right: HairColours = greyHair) {
+  drawLeftTempleHair(svg, left);
+  drawRightTempleHair(svg, right);
 }
 
 /** Draws a plait over the shoulder. */
-export function plait(s: SvgDrawing, [colour, light]: Tone = black, tie: string = ink.vermilion) {
+export function drawPlait(svg: SvgDrawing, [colour, light]: HairColours = blackHair, tie: string = ink.vermilion) {
   const at = (i: number): Point => [272 + Math.sin(i / 2.4) * 12, 196 + i * 17];
-  times(9, (i) => s.fill(ellipse(...at(i), 17 - i * 0.7, 13), i % 2 ? colour : light));
-  s.fill(ellipse(...at(9), 9, 7), tie);
-  s.fill(ellipse(...at(10), 8, 13), colour);
+  repeat(9, (i) => svg.fill(ellipse(...at(i), 17 - i * 0.7, 13), i % 2 ? colour : light));
+  svg.fill(ellipse(...at(9), 9, 7), tie);
+  svg.fill(ellipse(...at(10), 8, 13), colour);
 }
 
-const mouthFree = (s: SvgDrawing) => s.fill("M180 221Q200 229 221 221Q202 237 180 221Z", ink.brick);
+const drawLips = (svg: SvgDrawing) => svg.fill("M180 221Q200 229 221 221Q202 237 180 221Z", ink.brick);
 
-export function fullBeard(s: SvgDrawing, colour: string = ink.night) {
-  s.fill(
+export function drawFullBeard(svg: SvgDrawing, colour: string = ink.night) {
+  svg.fill(
     "M139 168Q146 198 164 210Q182 204 200 210Q220 204 238 210Q256 198 262 168C266 226 240 262 200 264C160 262 134 226 139 168Z",
     colour,
   );
-  mouthFree(s);
+  drawLips(svg);
 }
 
-export function chinBeard(s: SvgDrawing, colour: string = ink.night) {
-  s.fill("M166 214Q182 206 200 210Q218 206 236 214Q240 258 201 268Q164 258 166 214Z", colour);
-  mouthFree(s);
+export function drawChinBeard(svg: SvgDrawing, colour: string = ink.night) {
+  svg.fill("M166 214Q182 206 200 210Q218 206 236 214Q240 258 201 268Q164 258 166 214Z", colour);
+  drawLips(svg);
 }
 
-export const moustache = (s: SvgDrawing, colour: string = ink.night) =>
-  s.fill("M200 206Q176 202 160 226Q180 232 200 220Q220 232 242 226Q226 202 200 206Z", colour);
+export const drawMoustache = (svg: SvgDrawing, colour: string = ink.night) =>
+  svg.fill("M200 206Q176 202 160 226Q180 232 200 220Q220 232 242 226Q226 202 200 206Z", colour);
 
-export const thinMoustache = (s: SvgDrawing, colour: string = ink.night) =>
-  s.fill("M200 208Q184 206 172 218Q188 219 200 215Q212 219 230 218Q218 206 200 208Z", colour);
+export const drawThinMoustache = (svg: SvgDrawing, colour: string = ink.night) =>
+  svg.fill("M200 208Q184 206 172 218Q188 219 200 215Q212 219 230 218Q218 206 200 208Z", colour);
 
-export function headscarf(s: SvgDrawing, cloth: string, fold: string, edge: string) {
+export function drawHeadscarf(svg: SvgDrawing, cloth: string, fold: string, edge: string) {
   const scarf =
     "M200 38C130 40 106 100 114 176C118 230 120 270 96 330Q200 420 316 330C284 270 284 230 288 176C294 100 270 40 200 38ZM200 88C238 88 254 122 253 166C252 214 224 246 200 250C176 246 150 214 149 166C148 122 162 88 200 88Z";
-  s.fill(scarf, cloth);
-  s.shade(scarf, fold, [330, 280], [232, 200], 0.95);
-  s.line(curve([150, 214], [196, 282], [280, 300]), edge, 4);
-  s.line(curve([136, 240], [190, 316], [290, 330]), edge, 4);
-  s.line(curve([122, 120], [140, 74], [200, 58]), ink.paper, 5);
+  svg.fill(scarf, cloth);
+  svg.shade(scarf, fold, [330, 280], [232, 200], 0.95);
+  svg.line(curve([150, 214], [196, 282], [280, 300]), edge, 4);
+  svg.line(curve([136, 240], [190, 316], [290, 330]), edge, 4);
+  svg.line(curve([122, 120], [140, 74], [200, 58]), ink.paper, 5);
 }
 
-export function turban(s: SvgDrawing, cloth: string, fold: string, lines: string) {
+export function drawTurban(svg: SvgDrawing, cloth: string, fold: string, lines: string) {
   const wound = "M124 140C104 84 140 22 204 22C270 22 298 84 276 140Q244 112 200 92Q158 112 124 140Z";
-  s.fill(wound, cloth);
-  s.shade(wound, fold, [290, 90], [180, 60]);
-  s.fill("M178 104L200 88L224 104L200 114Z", fold);
+  svg.fill(wound, cloth);
+  svg.shade(wound, fold, [290, 90], [180, 60]);
+  svg.fill("M178 104L200 88L224 104L200 114Z", fold);
   for (const i of [0, 1, 2])
-    s.line(
+    svg.line(
       `M${124 + i * 6} ${126 - i * 26}Q${170 + i * 6} ${84 - i * 18} ${226 + i * 14} ${60 - i * 12}M${276 - i * 4} ${126 - i * 26}Q250 ${96 - i * 22} ${214 + i * 12} ${80 - i * 16}`,
       lines,
       3,
@@ -200,9 +226,9 @@ export function turban(s: SvgDrawing, cloth: string, fold: string, lines: string
 }
 
 /** Draws a round cap with a band. */
-export function hillCap(s: SvgDrawing, cloth: string, band: string) {
+export function drawHillCap(svg: SvgDrawing, cloth: string, band: string) {
   const crown = "M138 104C136 60 162 42 204 40C246 42 268 62 264 104Q200 74 138 104Z";
-  s.fill(crown, cloth);
-  s.shade(crown, ink.night, [280, 60], [190, 60], 0.6);
-  s.fill("M134 122L137 94Q200 62 265 94L268 122Q200 90 134 122Z", band);
+  svg.fill(crown, cloth);
+  svg.shade(crown, ink.night, [280, 60], [190, 60], 0.6);
+  svg.fill("M134 122L137 94Q200 62 265 94L268 122Q200 90 134 122Z", band);
 }

@@ -1,28 +1,28 @@
 import type { SvgDrawing } from "./SvgDrawing";
-import { blob, createRandom, ellipse, poly, rect, stroke, times, type Point } from "./path";
+import { blob, createRandom, ellipse, polygon, rect, polyline, repeat, type Point } from "./path";
 
 /** Draws rows of lit and unlit windows. */
-export function windows(
-  s: SvgDrawing,
+export function drawWindows(
+  svg: SvgDrawing,
   [x, y]: Point,
   [w, h]: Point,
   [columns, rows]: Point,
   colours: readonly string[],
   seed: number,
 ) {
-  const r = createRandom(seed);
+  const random = createRandom(seed);
   const [dx, dy] = [w / columns, h / rows];
-  times(columns * rows, (i) =>
-    s.fill(
+  repeat(columns * rows, (i) =>
+    svg.fill(
       rect(x + (i % columns) * dx + dx * 0.2, y + Math.floor(i / columns) * dy + dy * 0.2, dx * 0.6, dy * 0.55),
-      r.pick(colours),
+      random.pick(colours),
     ),
   );
 }
 
 /** Draws the crown of a tree, lit from the upper left. */
-export function crown(
-  s: SvgDrawing,
+export function drawTreeCrown(
+  svg: SvgDrawing,
   [x, y]: Point,
   radius: number,
   colour: string,
@@ -30,19 +30,19 @@ export function crown(
   dark: string,
   seed: number,
 ) {
-  const r = createRandom(seed);
+  const random = createRandom(seed);
   const points = Array.from({ length: 11 }, (_, i): Point => {
-    const [a, d] = [(i / 11) * Math.PI * 2, radius * r.between(0.82, 1.12)];
+    const [a, d] = [(i / 11) * Math.PI * 2, radius * random.between(0.82, 1.12)];
     return [x + Math.cos(a) * d * 1.15, y + Math.sin(a) * d * 0.85];
   });
   const d = blob(...points);
-  s.fill(d, colour);
-  s.shade(d, dark, [x + radius * 0.6, y + radius * 0.9], [x - radius * 0.1, y - radius * 0.2]);
-  s.shade(d, light, [x - radius * 0.9, y - radius * 0.9], [x, y], 0.8);
+  svg.fill(d, colour);
+  svg.shade(d, dark, [x + radius * 0.6, y + radius * 0.9], [x - radius * 0.1, y - radius * 0.2]);
+  svg.shade(d, light, [x - radius * 0.9, y - radius * 0.9], [x, y], 0.8);
 }
 
 /** Draws a round water pot that stands on the point. */
-export function pot(s: SvgDrawing, [x, y]: Point, size: number, colour: string, dark: string) {
+export function drawPot(svg: SvgDrawing, [x, y]: Point, size: number, colour: string, dark: string) {
   const belly = blob(
     [x - size * 0.22, y - size * 0.78],
     [x - size * 0.5, y - size * 0.4],
@@ -51,16 +51,16 @@ export function pot(s: SvgDrawing, [x, y]: Point, size: number, colour: string, 
     [x + size * 0.5, y - size * 0.4],
     [x + size * 0.22, y - size * 0.78],
   );
-  s.fill(belly, colour);
-  s.shade(belly, dark, [x + size * 0.5, y - size * 0.2], [x - size * 0.15, y - size * 0.5]);
-  s.fill(rect(x - size * 0.17, y - size * 0.92, size * 0.34, size * 0.16), colour);
-  s.fill(ellipse(x, y - size * 0.92, size * 0.27, size * 0.07), colour);
-  s.fill(ellipse(x, y - size * 0.92, size * 0.19, size * 0.04), dark);
+  svg.fill(belly, colour);
+  svg.shade(belly, dark, [x + size * 0.5, y - size * 0.2], [x - size * 0.15, y - size * 0.5]);
+  svg.fill(rect(x - size * 0.17, y - size * 0.92, size * 0.34, size * 0.16), colour);
+  svg.fill(ellipse(x, y - size * 0.92, size * 0.27, size * 0.07), colour);
+  svg.fill(ellipse(x, y - size * 0.92, size * 0.19, size * 0.04), dark);
 }
 
 /** Draws reflections on water as short horizontal lines. */
-export function glints(
-  s: SvgDrawing,
+export function drawGlints(
+  svg: SvgDrawing,
   [x, y]: Point,
   [w, h]: Point,
   count: number,
@@ -68,17 +68,21 @@ export function glints(
   seed: number,
   longest = 90,
 ) {
-  const r = createRandom(seed);
-  times(count, () => {
-    const depth = r.between(0, 1);
-    const [cx, cy, l] = [x + r.between(0, w), y + depth * h, longest * (0.2 + depth * 0.8) * r.between(0.4, 1)];
-    s.line(stroke([cx - l / 2, cy], [cx + l / 2, cy]), colour, 1.5 + depth * 3);
+  const random = createRandom(seed);
+  repeat(count, () => {
+    const depth = random.between(0, 1);
+    const [cx, cy, l] = [
+      x + random.between(0, w),
+      y + depth * h,
+      longest * (0.2 + depth * 0.8) * random.between(0.4, 1),
+    ];
+    svg.line(polyline([cx - l / 2, cy], [cx + l / 2, cy]), colour, 1.5 + depth * 3);
   });
 }
 
-export function bird(s: SvgDrawing, [x, y]: Point, size: number, colour: string) {
-  s.fill(
-    poly(
+export function drawBird(svg: SvgDrawing, [x, y]: Point, size: number, colour: string) {
+  svg.fill(
+    polygon(
       [x - size, y - size * 0.35],
       [x - size * 0.2, y - size * 0.2],
       [x, y],

@@ -12,12 +12,12 @@ import * as power from "./power";
 import * as press from "./press";
 import * as projects from "./projects";
 import * as rail from "./rail";
-import { staff } from "./staff";
+import { staffPortraits } from "./staff";
 import * as street from "./street";
 import * as tour from "./tour";
 import * as water from "./water";
 
-const all = {
+const drawFunctions = {
   ...authors,
   ...care,
   ...civic,
@@ -36,10 +36,13 @@ const all = {
   ...water,
 };
 
-/** Drawing functions by picture name: `nightTrain` draws "night-train". */
-export const scenes: Record<string, (s: SvgDrawing) => void> = {
+/** Drawing functions by picture name. The function `nightTrain` draws the picture "night-train". */
+export const scenes: Record<string, (svg: SvgDrawing) => void> = {
   ...Object.fromEntries(
-    Object.entries(all).map(([name, draw]) => [name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`), draw]),
+    Object.entries(drawFunctions).map(([name, draw]) => [
+      name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`),
+      draw,
+    ]),
   ),
-  ...staff,
+  ...staffPortraits,
 };

@@ -1,15 +1,15 @@
 import type { SvgDrawing } from "../kit/SvgDrawing";
-import { drawHead, figure, shadow, type Figure } from "../kit/figure";
+import { drawHead, drawFigure, drawFigureShadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, createRandom, curve, ellipse, poly, rect, stroke, times, type Point } from "../kit/path";
+import { blob, createRandom, curve, ellipse, polygon, rect, polyline, repeat, type Point } from "../kit/path";
 
-export function cricketGround(s: SvgDrawing) {
-  s.background(ink.sand);
-  s.shade(rect(0, 0, 1280, 720), ink.marigold, [0, 0], [900, 600], 0.95);
-  s.fill(poly([380, 96], [600, 96], [1240, 740], [560, 740]), ink.paper, { opacity: 0.6 });
-  s.fill(rect(-20, -20, 1320, 96), ink.teal);
-  s.shade(rect(-20, -20, 1320, 96), ink.night, [1280, 0], [300, 40]);
-  s.fill(rect(-20, 70, 1320, 12), ink.brick);
+export function cricketGround(svg: SvgDrawing) {
+  svg.background(ink.sand);
+  svg.shade(rect(0, 0, 1280, 720), ink.marigold, [0, 0], [900, 600], 0.95);
+  svg.fill(polygon([380, 96], [600, 96], [1240, 740], [560, 740]), ink.paper, { opacity: 0.6 });
+  svg.fill(rect(-20, -20, 1320, 96), ink.teal);
+  svg.shade(rect(-20, -20, 1320, 96), ink.night, [1280, 0], [300, 40]);
+  svg.fill(rect(-20, 70, 1320, 12), ink.brick);
   const sun: Point = [1.15, 0.42];
   const children: Figure[] = [
     {
@@ -17,9 +17,9 @@ export function cricketGround(s: SvgDrawing) {
       y: 176,
       size: 120,
       dress: "shirt",
-      main: ink.vermilion,
-      lower: ink.indigo,
-      head: "short",
+      mainColour: ink.vermilion,
+      lowerColour: ink.indigo,
+      headStyle: "short",
       step: 22,
       lean: 10,
       hands: [
@@ -32,10 +32,10 @@ export function cricketGround(s: SvgDrawing) {
       y: 250,
       size: 140,
       dress: "shirt",
-      main: ink.paper,
-      lower: ink.brick,
-      head: "cap",
-      second: ink.vermilion,
+      mainColour: ink.paper,
+      lowerColour: ink.brick,
+      headStyle: "cap",
+      secondColour: ink.vermilion,
       step: 8,
       lean: 20,
       hands: [
@@ -48,9 +48,9 @@ export function cricketGround(s: SvgDrawing) {
       y: 190,
       size: 126,
       dress: "shirt",
-      main: ink.teal,
-      lower: ink.plum,
-      head: "braid",
+      mainColour: ink.teal,
+      lowerColour: ink.plum,
+      headStyle: "braid",
       flip: true,
       step: 6,
       lean: 15,
@@ -64,9 +64,9 @@ export function cricketGround(s: SvgDrawing) {
       y: 330,
       size: 160,
       dress: "shirt",
-      main: ink.marigold,
-      lower: ink.indigo,
-      head: "short",
+      mainColour: ink.marigold,
+      lowerColour: ink.indigo,
+      headStyle: "short",
       flip: true,
       step: 14,
       hands: [
@@ -80,10 +80,10 @@ export function cricketGround(s: SvgDrawing) {
     y: 560,
     size: 330,
     dress: "shirt",
-    main: ink.teal,
-    second: ink.vermilion,
-    lower: ink.night,
-    head: "cap",
+    mainColour: ink.teal,
+    secondColour: ink.vermilion,
+    lowerColour: ink.night,
+    headStyle: "cap",
     flip: true,
     step: 26,
     lean: 14,
@@ -93,39 +93,45 @@ export function cricketGround(s: SvgDrawing) {
     ],
   };
   const bat = () =>
-    s.place({ x: 552, y: 366, turn: 38 }, () => {
-      s.fill(rect(-5, -8, 10, 50), ink.night);
-      s.fill(poly([-14, 40], [14, 40], [17, 170], [-17, 170]), ink.paper);
-      s.fill(rect(4, 42, 11, 126), ink.clay);
+    svg.place({ x: 552, y: 366, turn: 38 }, () => {
+      svg.fill(rect(-5, -8, 10, 50), ink.night);
+      svg.fill(polygon([-14, 40], [14, 40], [17, 170], [-17, 170]), ink.paper);
+      svg.fill(rect(4, 42, 11, 126), ink.clay);
     });
-  for (const child of [...children, batter]) shadow(s, child, sun, ink.plum, 0.72);
-  children.forEach((child) => figure(s, child));
-  times(3, (i) => {
-    s.cast([770 + i * 24, 586], sun, 0.72, () => s.fill(rect(0, -120, 9, 120), ink.plum));
-    s.fill(rect(770 + i * 24, 466, 9, 122), ink.brick);
+  for (const child of [...children, batter]) drawFigureShadow(svg, child, sun, ink.plum, 0.72);
+  children.forEach((child) => drawFigure(svg, child));
+  repeat(3, (i) => {
+    svg.castShadow([770 + i * 24, 586], sun, 0.72, () => svg.fill(rect(0, -120, 9, 120), ink.plum));
+    svg.fill(rect(770 + i * 24, 466, 9, 122), ink.brick);
   });
-  figure(s, batter);
+  drawFigure(svg, batter);
   bat();
-  s.fill(ellipse(392, 420, 13), ink.vermilion);
-  s.line(stroke([398, 400], [440, 300]), ink.paper, 3, { opacity: 0.8 });
-  s.fill(blob([380, 512], [410, 506], [436, 514], [408, 520]), ink.plum, { opacity: 0.6 });
+  svg.fill(ellipse(392, 420, 13), ink.vermilion);
+  svg.line(polyline([398, 400], [440, 300]), ink.paper, 3, { opacity: 0.8 });
+  svg.fill(blob([380, 512], [410, 506], [436, 514], [408, 520]), ink.plum, { opacity: 0.6 });
 }
 
-function kite(s: SvgDrawing, [x, y]: Point, size: number, turn: number, [left, right, tail]: [string, string, string]) {
-  s.place({ x, y, turn, scale: size / 100 }, () => {
-    s.line(curve([0, 66], [14, 100], [-10, 130], [12, 170]), tail, 5);
-    s.fill(poly([0, -70], [62, 0], [0, 70], [-62, 0]), left);
-    s.fill(poly([0, -70], [62, 0], [0, 70]), right);
-    s.fill(poly([0, 44], [20, 78], [-20, 78]), tail);
-    s.line(curve([-62, 0], [0, -34], [62, 0]), ink.night, 2.6);
-    s.line(stroke([0, -70], [0, 70]), ink.night, 2.6);
+function drawKite(
+  svg: SvgDrawing,
+  [x, y]: Point,
+  size: number,
+  turn: number,
+  [left, right, tail]: [string, string, string],
+) {
+  svg.place({ x, y, turn, scale: size / 100 }, () => {
+    svg.line(curve([0, 66], [14, 100], [-10, 130], [12, 170]), tail, 5);
+    svg.fill(polygon([0, -70], [62, 0], [0, 70], [-62, 0]), left);
+    svg.fill(polygon([0, -70], [62, 0], [0, 70]), right);
+    svg.fill(polygon([0, 44], [20, 78], [-20, 78]), tail);
+    svg.line(curve([-62, 0], [0, -34], [62, 0]), ink.night, 2.6);
+    svg.line(polyline([0, -70], [0, 70]), ink.night, 2.6);
   });
 }
 
-export function kiteFestival(s: SvgDrawing) {
-  s.background(ink.sea);
-  s.shade(rect(0, 0, 1280, 720), ink.paper, [200, 720], [600, 140]);
-  s.shade(rect(0, 0, 1280, 720), ink.teal, [1280, -60], [840, 260], 0.9);
+export function kiteFestival(svg: SvgDrawing) {
+  svg.background(ink.sea);
+  svg.shade(rect(0, 0, 1280, 720), ink.paper, [200, 720], [600, 140]);
+  svg.shade(rect(0, 0, 1280, 720), ink.teal, [1280, -60], [840, 260], 0.9);
   for (const [x, y, w] of [
     [430, 620, 150],
     [560, 580, 120],
@@ -133,35 +139,35 @@ export function kiteFestival(s: SvgDrawing) {
     [880, 590, 130],
     [1010, 630, 290],
   ] as const)
-    s.fill(rect(x, y, w, 160), ink.rose);
-  s.fill(rect(910, 540, 60, 60), ink.rose);
+    svg.fill(rect(x, y, w, 160), ink.rose);
+  svg.fill(rect(910, 540, 60, 60), ink.rose);
   const string: Point[] = [
     [322, 350],
     [520, 380],
     [760, 330],
     [930, 200],
   ];
-  s.line(curve(...string), ink.night, 2.6);
-  kite(s, [960, 190], 250, 24, [ink.vermilion, ink.brick, ink.marigold]);
-  kite(s, [620, 130], 110, -16, [ink.marigold, ink.clay, ink.vermilion]);
-  kite(s, [1190, 420], 130, 12, [ink.plum, ink.night, ink.rose]);
-  kite(s, [740, 470], 70, -24, [ink.vermilion, ink.brick, ink.plum]);
-  kite(s, [440, 220], 60, 20, [ink.plum, ink.indigo, ink.marigold]);
-  kite(s, [120, 90], 96, -10, [ink.paper, ink.sand, ink.vermilion]);
-  kite(s, [1010, 520], 44, 8, [ink.indigo, ink.night, ink.marigold]);
-  kite(s, [310, 70], 40, 16, [ink.vermilion, ink.brick, ink.paper]);
-  const roof = poly([-20, 610], [470, 640], [510, 740], [-20, 740]);
-  s.fill(roof, ink.brick);
-  s.fill(poly([-20, 590], [480, 622], [480, 648], [-20, 616]), ink.clay);
-  figure(s, {
+  svg.line(curve(...string), ink.night, 2.6);
+  drawKite(svg, [960, 190], 250, 24, [ink.vermilion, ink.brick, ink.marigold]);
+  drawKite(svg, [620, 130], 110, -16, [ink.marigold, ink.clay, ink.vermilion]);
+  drawKite(svg, [1190, 420], 130, 12, [ink.plum, ink.night, ink.rose]);
+  drawKite(svg, [740, 470], 70, -24, [ink.vermilion, ink.brick, ink.plum]);
+  drawKite(svg, [440, 220], 60, 20, [ink.plum, ink.indigo, ink.marigold]);
+  drawKite(svg, [120, 90], 96, -10, [ink.paper, ink.sand, ink.vermilion]);
+  drawKite(svg, [1010, 520], 44, 8, [ink.indigo, ink.night, ink.marigold]);
+  drawKite(svg, [310, 70], 40, 16, [ink.vermilion, ink.brick, ink.paper]);
+  const roof = polygon([-20, 610], [470, 640], [510, 740], [-20, 740]);
+  svg.fill(roof, ink.brick);
+  svg.fill(polygon([-20, 590], [480, 622], [480, 648], [-20, 616]), ink.clay);
+  drawFigure(svg, {
     x: 230,
     y: 640,
     size: 400,
     dress: "kurta",
-    main: ink.vermilion,
-    second: ink.marigold,
-    lower: ink.indigo,
-    head: "braid",
+    mainColour: ink.vermilion,
+    secondColour: ink.marigold,
+    lowerColour: ink.indigo,
+    headStyle: "braid",
     lean: -8,
     step: 14,
     hands: [
@@ -169,19 +175,19 @@ export function kiteFestival(s: SvgDrawing) {
       [18, -64],
     ],
   });
-  s.fill(ellipse(322, 362, 15, 10), ink.marigold);
+  svg.fill(ellipse(322, 362, 15, 10), ink.marigold);
 }
 
-export function cinemaHall(s: SvgDrawing) {
-  const r = createRandom(19);
-  s.background(ink.night);
-  const screen = poly([200, 40], [1080, 40], [1060, 430], [220, 430]);
-  s.glow(rect(0, 0, 1280, 720), ink.brick, [640, 260], 760, 1);
-  s.fill(poly([-20, -20], [170, -20], [150, 480], [-20, 560]), ink.brick);
-  s.fill(poly([1300, -20], [1110, -20], [1130, 480], [1300, 560]), ink.brick);
+export function cinemaHall(svg: SvgDrawing) {
+  const random = createRandom(19);
+  svg.background(ink.night);
+  const screen = polygon([200, 40], [1080, 40], [1060, 430], [220, 430]);
+  svg.glow(rect(0, 0, 1280, 720), ink.brick, [640, 260], 760, 1);
+  svg.fill(polygon([-20, -20], [170, -20], [150, 480], [-20, 560]), ink.brick);
+  svg.fill(polygon([1300, -20], [1110, -20], [1130, 480], [1300, 560]), ink.brick);
   for (const side of [0, 1])
-    times(4, (i) =>
-      s.line(
+    repeat(4, (i) =>
+      svg.line(
         curve(
           [side ? 1300 - i * 46 : i * 46 - 20, -20],
           [side ? 1296 - i * 44 : i * 44 - 16, 260],
@@ -191,20 +197,20 @@ export function cinemaHall(s: SvgDrawing) {
         13,
       ),
     );
-  s.fill(screen, ink.marigold);
-  s.shade(screen, ink.paper, [380, 60], [820, 360]);
-  s.clip(screen, () => {
-    s.fill(ellipse(470, 210, 106), ink.vermilion);
-    s.fill(blob([160, 400], [360, 330], [560, 380], [760, 340], [1100, 390], [1100, 500], [160, 500]), ink.clay);
-    s.place({ x: 810, y: 250, scale: 19, flip: true }, () => {
-      s.fill(blob([-6, 5], [4, 5], [9, 14], [-14, 14]), ink.teal);
-      drawHead(s, [0, 0], "bun", ink.brick, ink.night, ink.teal);
+  svg.fill(screen, ink.marigold);
+  svg.shade(screen, ink.paper, [380, 60], [820, 360]);
+  svg.clip(screen, () => {
+    svg.fill(ellipse(470, 210, 106), ink.vermilion);
+    svg.fill(blob([160, 400], [360, 330], [560, 380], [760, 340], [1100, 390], [1100, 500], [160, 500]), ink.clay);
+    svg.place({ x: 810, y: 250, scale: 19, flip: true }, () => {
+      svg.fill(blob([-6, 5], [4, 5], [9, 14], [-14, 14]), ink.teal);
+      drawHead(svg, [0, 0], "bun", ink.brick, ink.night, ink.teal);
     });
   });
-  times(3, (row) => {
+  repeat(3, (row) => {
     const [y, size, gap] = [480 + row * 88, 46 + row * 19, 112 + row * 36];
     for (let x = -30 + (row % 2) * gap * 0.5; x < 1330; x += gap) {
-      if (r.between(0, 1) < 0.1) continue;
+      if (random.between(0, 1) < 0.1) continue;
       const colour = [ink.plum, ink.indigo, ink.night][row] as string;
       const head = ellipse(x, y, size * 0.62, size * 0.74);
       const body = blob(
@@ -215,19 +221,19 @@ export function cinemaHall(s: SvgDrawing) {
         [x + size * 0.9, y + size * 1.1],
         [x + size * 1.05, y + size * 2.6],
       );
-      const extra = r.between(0, 1);
-      s.fill(body, colour);
-      if (extra < 0.3) s.fill(ellipse(x, y - size * 0.78, size * 0.3), colour);
-      if (extra > 0.75) s.fill(ellipse(x, y - size * 0.3, size * 0.84, size * 0.56), colour);
-      s.fill(head, colour);
-      s.shade(
+      const extra = random.between(0, 1);
+      svg.fill(body, colour);
+      if (extra < 0.3) svg.fill(ellipse(x, y - size * 0.78, size * 0.3), colour);
+      if (extra > 0.75) svg.fill(ellipse(x, y - size * 0.3, size * 0.84, size * 0.56), colour);
+      svg.fill(head, colour);
+      svg.shade(
         extra > 0.75 ? ellipse(x, y - size * 0.3, size * 0.84, size * 0.56) : head,
         ink.marigold,
         [x, y - size * 1.1],
         [x, y - size * 0.3],
         0.9,
       );
-      s.shade(body, ink.clay, [x, y + size * 0.5], [x, y + size * 1.3], 0.8);
+      svg.shade(body, ink.clay, [x, y + size * 0.5], [x, y + size * 1.3], 0.8);
     }
   });
 }

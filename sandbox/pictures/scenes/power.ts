@@ -1,43 +1,43 @@
 import type { SvgDrawing } from "../kit/SvgDrawing";
-import { figure, shadow, type Figure } from "../kit/figure";
+import { drawFigure, drawFigureShadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import {
   blob,
   createRandom,
   curve,
   ellipse,
-  land,
-  plane,
-  poly,
+  areaBelowCurve,
+  createPerspective,
+  polygon,
   rect,
-  round,
-  stroke,
-  times,
+  roundedRect,
+  polyline,
+  repeat,
   type Point,
 } from "../kit/path";
-import { bird } from "../kit/things";
+import { drawBird } from "../kit/things";
 
-export function solarField(s: SvgDrawing) {
-  s.background(ink.vermilion);
-  s.shade(rect(0, 0, 1280, 260), ink.marigold, [760, 240], [760, 20]);
-  s.lamp([430, 130], 46, ink.paper, ink.marigold, 220, 0.9);
-  s.fill(land(740, [-20, 190], [300, 170], [700, 196], [1000, 150], [1300, 184]), ink.brick);
+export function solarField(svg: SvgDrawing) {
+  svg.background(ink.vermilion);
+  svg.shade(rect(0, 0, 1280, 260), ink.marigold, [760, 240], [760, 20]);
+  svg.lamp([430, 130], 46, ink.paper, ink.marigold, 220, 0.9);
+  svg.fill(areaBelowCurve(740, [-20, 190], [300, 170], [700, 196], [1000, 150], [1300, 184]), ink.brick);
   const earth = rect(-20, 200, 1320, 540);
-  s.fill(earth, ink.clay);
-  s.shade(earth, ink.sand, [760, 720], [760, 220]);
+  svg.fill(earth, ink.clay);
+  svg.shade(earth, ink.sand, [760, 720], [760, 220]);
   const block = (near: [number, number], far: [number, number]) => {
-    const p = plane([near[0], 790], [near[1], 790], [far[1], 206], [far[0], 206], 5);
-    times(8, (i) => {
+    const p = createPerspective([near[0], 790], [near[1], 790], [far[1], 206], [far[0], 206], 5);
+    repeat(8, (i) => {
       const v = i / 8;
       const panel = p.patch(0, v, 1, 0.094);
       const [a, b] = [p.at(0, v), p.at(1, v)];
       const drop = 64 * (1 - v) ** 2.4 + 5;
-      s.fill(poly(a, b, [b[0], b[1] + drop], [a[0], a[1] + drop]), ink.plum);
-      s.fill(panel, ink.indigo);
-      s.shade(panel, ink.denim, p.at(0.1, v + 0.1), p.at(0.75, v), 0.95);
-      times(5, (k) => s.line(stroke(p.at((k + 1) / 6, v), p.at((k + 1) / 6, v + 0.094)), ink.mist, 3.4 - v * 2.4));
-      s.line(stroke(p.at(0, v + 0.047), p.at(1, v + 0.047)), ink.mist, 3.4 - v * 2.4);
-      s.line(stroke(a, b), ink.paper, 6 - v * 4.6);
+      svg.fill(polygon(a, b, [b[0], b[1] + drop], [a[0], a[1] + drop]), ink.plum);
+      svg.fill(panel, ink.indigo);
+      svg.shade(panel, ink.denim, p.at(0.1, v + 0.1), p.at(0.75, v), 0.95);
+      repeat(5, (k) => svg.line(polyline(p.at((k + 1) / 6, v), p.at((k + 1) / 6, v + 0.094)), ink.mist, 3.4 - v * 2.4));
+      svg.line(polyline(p.at(0, v + 0.047), p.at(1, v + 0.047)), ink.mist, 3.4 - v * 2.4);
+      svg.line(polyline(a, b), ink.paper, 6 - v * 4.6);
     });
   };
   block([-620, 470], [380, 700]);
@@ -47,10 +47,10 @@ export function solarField(s: SvgDrawing) {
     y: 580,
     size: 330,
     dress: "shirt",
-    main: ink.marigold,
-    second: ink.paper,
-    lower: ink.night,
-    head: "cap",
+    mainColour: ink.marigold,
+    secondColour: ink.paper,
+    lowerColour: ink.night,
+    headStyle: "cap",
     step: 16,
     flip: true,
     hands: [
@@ -58,12 +58,12 @@ export function solarField(s: SvgDrawing) {
       [-9, -50],
     ],
   };
-  shadow(s, worker, [0.3, 0.42], ink.plum);
-  figure(s, worker);
+  drawFigureShadow(svg, worker, [0.3, 0.42], ink.plum);
+  drawFigure(svg, worker);
 }
 
-function turbine(
-  s: SvgDrawing,
+function drawTurbine(
+  svg: SvgDrawing,
   [x, y]: Point,
   size: number,
   turn: number,
@@ -71,59 +71,59 @@ function turbine(
   dark: string,
   ground: number,
 ) {
-  const mast = poly(
+  const mast = polygon(
     [x - size * 0.018, y],
     [x + size * 0.018, y],
     [x + size * 0.045, ground],
     [x - size * 0.045, ground],
   );
-  s.fill(mast, colour);
-  s.fill(poly([x, y], [x + size * 0.018, y], [x + size * 0.045, ground], [x, ground]), dark);
+  svg.fill(mast, colour);
+  svg.fill(polygon([x, y], [x + size * 0.018, y], [x + size * 0.045, ground], [x, ground]), dark);
   for (const a of [0, 120, 240]) {
-    s.place({ x, y, turn: turn + a, scale: size }, () => {
-      s.fill("M-.02 0C-.07 -.18 -.05 -.3 0 -.72L.018 -.72L.026 0Z", colour);
-      s.fill("M.004 0L.006 -.72L.018 -.72L.026 0Z", dark);
+    svg.place({ x, y, turn: turn + a, scale: size }, () => {
+      svg.fill("M-.02 0C-.07 -.18 -.05 -.3 0 -.72L.018 -.72L.026 0Z", colour);
+      svg.fill("M.004 0L.006 -.72L.018 -.72L.026 0Z", dark);
     });
   }
-  s.fill(ellipse(x, y, size * 0.045), dark);
+  svg.fill(ellipse(x, y, size * 0.045), dark);
 }
 
-export function windTurbines(s: SvgDrawing) {
-  s.background(ink.sea);
-  s.shade(rect(0, 0, 1280, 620), ink.paper, [300, 560], [560, 80]);
-  s.fill(land(740, [-20, 470], [260, 420], [560, 480], [900, 410], [1300, 460]), ink.denim);
-  turbine(s, [210, 300], 190, 18, ink.paper, ink.denim, 450);
-  turbine(s, [480, 250], 260, 50, ink.paper, ink.denim, 480);
-  const middle = land(740, [-20, 570], [300, 520], [700, 560], [1300, 430]);
-  s.fill(middle, ink.marigold);
-  s.shade(middle, ink.clay, [0, 720], [500, 520]);
-  turbine(s, [930, 190], 560, 24, ink.paper, ink.teal, 530);
-  const ridge = land(740, [-20, 640], [260, 622], [620, 590], [940, 640], [1300, 610]);
-  s.fill(ridge, ink.brick);
-  s.shade(ridge, ink.plum, [640, 760], [640, 610]);
-  figure(s, {
+export function windTurbines(svg: SvgDrawing) {
+  svg.background(ink.sea);
+  svg.shade(rect(0, 0, 1280, 620), ink.paper, [300, 560], [560, 80]);
+  svg.fill(areaBelowCurve(740, [-20, 470], [260, 420], [560, 480], [900, 410], [1300, 460]), ink.denim);
+  drawTurbine(svg, [210, 300], 190, 18, ink.paper, ink.denim, 450);
+  drawTurbine(svg, [480, 250], 260, 50, ink.paper, ink.denim, 480);
+  const middle = areaBelowCurve(740, [-20, 570], [300, 520], [700, 560], [1300, 430]);
+  svg.fill(middle, ink.marigold);
+  svg.shade(middle, ink.clay, [0, 720], [500, 520]);
+  drawTurbine(svg, [930, 190], 560, 24, ink.paper, ink.teal, 530);
+  const ridge = areaBelowCurve(740, [-20, 640], [260, 622], [620, 590], [940, 640], [1300, 610]);
+  svg.fill(ridge, ink.brick);
+  svg.shade(ridge, ink.plum, [640, 760], [640, 610]);
+  drawFigure(svg, {
     x: 650,
     y: 606,
     size: 210,
     dress: "kurta",
-    main: ink.paper,
-    second: ink.vermilion,
-    lower: ink.paper,
-    head: "turban",
+    mainColour: ink.paper,
+    secondColour: ink.vermilion,
+    lowerColour: ink.paper,
+    headStyle: "turban",
     hands: [
       [18, -54],
       [-8, -50],
     ],
   });
-  s.line(stroke([690, 480], [694, 606]), ink.night, 5);
+  svg.line(polyline([690, 480], [694, 606]), ink.night, 5);
   for (const [x, y, size, colour] of [
     [330, 630, 1, ink.night],
     [440, 618, 0.85, ink.paper],
     [530, 612, 0.9, ink.night],
     [230, 640, 0.9, ink.paper],
   ] as const) {
-    s.place({ x, y, scale: size, flip: x === 440 }, () => {
-      s.fill(
+    svg.place({ x, y, scale: size, flip: x === 440 }, () => {
+      svg.fill(
         blob(
           [-34, -46],
           [0, -50],
@@ -138,19 +138,19 @@ export function windTurbines(s: SvgDrawing) {
         ),
         colour,
       );
-      for (const leg of [-28, -18, 18, 28]) s.line(stroke([leg, -28], [leg, 0]), colour, 5);
-      s.line(curve([44, -72], [36, -84], [28, -84]), colour, 4);
+      for (const leg of [-28, -18, 18, 28]) svg.line(polyline([leg, -28], [leg, 0]), colour, 5);
+      svg.line(curve([44, -72], [36, -84], [28, -84]), colour, 4);
     });
   }
 }
 
-export function coalMine(s: SvgDrawing) {
-  s.background(ink.rose);
-  s.shade(rect(0, 0, 1280, 170), ink.vermilion, [1280, 0], [500, 130]);
-  s.fill(poly([900, 130], [930, 40], [946, 40], [1120, 10], [1124, 18], [960, 66], [990, 130]), ink.night);
-  s.line(stroke([1120, 14], [1130, 90]), ink.night, 3);
-  s.fill(rect(-20, 120, 1320, 640), ink.clay);
-  s.shade(rect(-20, 120, 1320, 200), ink.marigold, [0, 120], [600, 240]);
+export function coalMine(svg: SvgDrawing) {
+  svg.background(ink.rose);
+  svg.shade(rect(0, 0, 1280, 170), ink.vermilion, [1280, 0], [500, 130]);
+  svg.fill(polygon([900, 130], [930, 40], [946, 40], [1120, 10], [1124, 18], [960, 66], [990, 130]), ink.night);
+  svg.line(polyline([1120, 14], [1130, 90]), ink.night, 3);
+  svg.fill(rect(-20, 120, 1320, 640), ink.clay);
+  svg.shade(rect(-20, 120, 1320, 200), ink.marigold, [0, 120], [600, 240]);
   const colours = [ink.brick, ink.umber, ink.plum, ink.night, ink.plum, ink.night, ink.night];
   const ring = (i: number) => {
     const [cx, cy, rx, ry] = [640 + i * 14, 420 + i * 17, 740 - i * 92, 268 - i * 33];
@@ -162,60 +162,60 @@ export function coalMine(s: SvgDrawing) {
       }),
     );
   };
-  times(7, (i) => {
-    s.fill(ring(i), colours[i] as string);
-    s.shade(
+  repeat(7, (i) => {
+    svg.fill(ring(i), colours[i] as string);
+    svg.shade(
       ring(i),
       i < 3 ? ink.night : ink.brick,
       i < 3 ? [1200, 300] : [100, 500],
       i < 3 ? [500, 420] : [620, 480],
       0.9,
     );
-    s.line(ring(i), i % 2 ? ink.clay : ink.rose, 5 - i * 0.4);
+    svg.line(ring(i), i % 2 ? ink.clay : ink.rose, 5 - i * 0.4);
   });
-  s.fill(ellipse(728, 540, 110, 24), ink.teal);
-  s.fill(ellipse(706, 534, 64, 8), ink.sea);
+  svg.fill(ellipse(728, 540, 110, 24), ink.teal);
+  svg.fill(ellipse(706, 534, 64, 8), ink.sea);
   for (const [x, y, size, flip] of [
     [356, 274, 0.62, false],
     [952, 330, 0.74, true],
     [330, 470, 0.95, false],
     [920, 596, 1.15, true],
   ] as const) {
-    s.place({ x, y, scale: size, flip }, () => {
-      s.shade(poly([62, -16], [230, -46], [230, 34]), ink.marigold, [62, -10], [220, -6]);
-      s.fill(poly([-60, -50], [26, -50], [14, -14], [-48, -14]), ink.marigold);
-      s.fill(blob([-50, -50], [-20, -66], [16, -50]), ink.night);
-      s.fill(round(24, -42, 38, 34, 5), ink.vermilion);
-      s.fill(rect(40, -36, 18, 14), ink.paper);
+    svg.place({ x, y, scale: size, flip }, () => {
+      svg.shade(polygon([62, -16], [230, -46], [230, 34]), ink.marigold, [62, -10], [220, -6]);
+      svg.fill(polygon([-60, -50], [26, -50], [14, -14], [-48, -14]), ink.marigold);
+      svg.fill(blob([-50, -50], [-20, -66], [16, -50]), ink.night);
+      svg.fill(roundedRect(24, -42, 38, 34, 5), ink.vermilion);
+      svg.fill(rect(40, -36, 18, 14), ink.paper);
       for (const wheel of [-34, 40]) {
-        s.fill(ellipse(wheel, -4, 15), ink.night);
-        s.fill(ellipse(wheel, -4, 5), ink.sand);
+        svg.fill(ellipse(wheel, -4, 15), ink.night);
+        svg.fill(ellipse(wheel, -4, 5), ink.sand);
       }
     });
   }
 }
 
-export function dataCentre(s: SvgDrawing) {
-  const r = createRandom(31);
-  s.background(ink.night);
+export function dataCentre(svg: SvgDrawing) {
+  const random = createRandom(31);
+  svg.background(ink.night);
   const eye = [
     [560, 400],
     [720, 400],
     [720, 250],
     [560, 250],
   ] as const;
-  s.fill(poly(...eye), ink.paper);
-  const floor = poly([-300, 900], [1580, 900], eye[1], eye[0]);
-  s.fill(floor, ink.teal);
-  s.shade(floor, ink.night, [640, 760], [640, 430]);
-  s.shade(poly([420, 760], [860, 760], [700, 400], [580, 400]), ink.mist, [640, 400], [640, 720]);
-  const ceiling = poly([-300, -260], [1580, -260], eye[2], eye[3]);
-  s.fill(ceiling, ink.indigo);
-  times(5, (i) => {
+  svg.fill(polygon(...eye), ink.paper);
+  const floor = polygon([-300, 900], [1580, 900], eye[1], eye[0]);
+  svg.fill(floor, ink.teal);
+  svg.shade(floor, ink.night, [640, 760], [640, 430]);
+  svg.shade(polygon([420, 760], [860, 760], [700, 400], [580, 400]), ink.mist, [640, 400], [640, 720]);
+  const ceiling = polygon([-300, -260], [1580, -260], eye[2], eye[3]);
+  svg.fill(ceiling, ink.indigo);
+  repeat(5, (i) => {
     const t = [0.1, 0.38, 0.58, 0.72, 0.83][i] as number;
     const [w, y] = [(1 - t) * 500 + 50, -250 + t * 500];
-    s.fill(
-      poly(
+    svg.fill(
+      polygon(
         [640 - w * 0.5, y],
         [640 + w * 0.5, y],
         [640 + w * 0.46, y + 40 * (1 - t) + 3],
@@ -226,96 +226,100 @@ export function dataCentre(s: SvgDrawing) {
   });
   for (const side of [-1, 1]) {
     const x = (v: number) => 640 + side * v;
-    const wall = plane([x(900), 890], [x(900), -250], [x(80), 250], [x(80), 400], 4.5);
-    s.fill(wall.patch(0, 0, 1, 1), ink.indigo);
-    s.shade(wall.patch(0, 0, 1, 1), ink.night, [x(700), 300], [x(90), 300]);
-    times(9, (i) => {
+    const wall = createPerspective([x(900), 890], [x(900), -250], [x(80), 250], [x(80), 400], 4.5);
+    svg.fill(wall.patch(0, 0, 1, 1), ink.indigo);
+    svg.shade(wall.patch(0, 0, 1, 1), ink.night, [x(700), 300], [x(90), 300]);
+    repeat(9, (i) => {
       const v = i / 9;
-      s.fill(wall.patch(0.05, v + 0.006, 0.9, 0.094), i % 2 ? ink.night : ink.plum);
-      times(13, (k) => {
-        s.line(stroke(wall.at(0.1 + k * 0.064, v + 0.016), wall.at(0.1 + k * 0.064, v + 0.09)), ink.denim, 2.6 - v * 2);
-        if (r.between(0, 1) > 0.4)
-          s.fill(
-            wall.patch(0.115 + k * 0.064, v + 0.02 + r.between(0, 0.03), 0.026, 0.014),
-            r.pick([ink.marigold, ink.sea, ink.marigold, ink.vermilion]),
+      svg.fill(wall.patch(0.05, v + 0.006, 0.9, 0.094), i % 2 ? ink.night : ink.plum);
+      repeat(13, (k) => {
+        svg.line(
+          polyline(wall.at(0.1 + k * 0.064, v + 0.016), wall.at(0.1 + k * 0.064, v + 0.09)),
+          ink.denim,
+          2.6 - v * 2,
+        );
+        if (random.between(0, 1) > 0.4)
+          svg.fill(
+            wall.patch(0.115 + k * 0.064, v + 0.02 + random.between(0, 0.03), 0.026, 0.014),
+            random.pick([ink.marigold, ink.sea, ink.marigold, ink.vermilion]),
           );
       });
     });
   }
-  figure(s, {
+  drawFigure(svg, {
     x: 650,
     y: 620,
     size: 400,
     dress: "shirt",
-    main: ink.vermilion,
-    lower: ink.night,
-    head: "bun",
+    mainColour: ink.vermilion,
+    lowerColour: ink.night,
+    headStyle: "bun",
     hands: [
       [28, -60],
       [24, -58],
     ],
   });
-  s.fill(poly([716, 372], [796, 364], [802, 376], [722, 386]), ink.paper);
-  s.fill(poly([796, 364], [822, 304], [830, 308], [802, 376]), ink.mist);
+  svg.fill(polygon([716, 372], [796, 364], [802, 376], [722, 386]), ink.paper);
+  svg.fill(polygon([796, 364], [822, 304], [830, 308], [802, 376]), ink.mist);
 }
 
-export function phoneTower(s: SvgDrawing) {
-  s.background(ink.teal);
-  s.shade(rect(0, 0, 900, 1000), ink.marigold, [450, 960], [450, 560], 1.5);
-  s.shade(rect(0, 0, 900, 600), ink.night, [450, -60], [450, 420], 1.6);
-  s.fill(land(1220, [-20, 850], [200, 780], [460, 850], [700, 790], [920, 840]), ink.denim);
-  const hill = land(1220, [-20, 1010], [260, 930], [560, 850], [760, 880], [920, 960]);
+export function phoneTower(svg: SvgDrawing) {
+  svg.background(ink.teal);
+  svg.shade(rect(0, 0, 900, 1000), ink.marigold, [450, 960], [450, 560], 1.5);
+  svg.shade(rect(0, 0, 900, 600), ink.night, [450, -60], [450, 420], 1.6);
+  svg.fill(areaBelowCurve(1220, [-20, 850], [200, 780], [460, 850], [700, 790], [920, 840]), ink.denim);
+  const hill = areaBelowCurve(1220, [-20, 1010], [260, 930], [560, 850], [760, 880], [920, 960]);
   const leg = (t: number, side: number): Point => [600 + side * (14 + t * 96), 120 + t * 750];
-  times(11, (i) => {
+  repeat(11, (i) => {
     const [a, b] = [(i / 11) ** 1.15, ((i + 1) / 11) ** 1.15];
-    s.line(stroke(leg(a, -1), leg(b, 1)), ink.vermilion, 7);
-    s.line(stroke(leg(a, 1), leg(b, -1)), ink.vermilion, 7);
-    s.line(stroke(leg(b, -1), leg(b, 1)), ink.paper, 7);
+    svg.line(polyline(leg(a, -1), leg(b, 1)), ink.vermilion, 7);
+    svg.line(polyline(leg(a, 1), leg(b, -1)), ink.vermilion, 7);
+    svg.line(polyline(leg(b, -1), leg(b, 1)), ink.paper, 7);
   });
-  for (const side of [-1, 1]) s.line(stroke(leg(0, side), leg(1, side)), ink.paper, 13);
-  s.line(stroke([600, 130], [600, 40]), ink.paper, 8);
-  s.lamp([600, 36], 10, ink.vermilion, ink.vermilion, 80);
+  for (const side of [-1, 1]) svg.line(polyline(leg(0, side), leg(1, side)), ink.paper, 13);
+  svg.line(polyline([600, 130], [600, 40]), ink.paper, 8);
+  svg.lamp([600, 36], 10, ink.vermilion, ink.vermilion, 80);
   for (const [x, y] of [
     [548, 150],
     [630, 150],
     [536, 240],
     [644, 240],
   ] as const)
-    s.fill(round(x, y, 22, 74, 5), ink.paper);
-  s.fill(ellipse(560, 370, 34), ink.paper);
-  s.fill(ellipse(566, 372, 22), ink.denim);
-  s.fill(hill, ink.brick);
-  s.shade(hill, ink.plum, [700, 1240], [420, 900]);
+    svg.fill(roundedRect(x, y, 22, 74, 5), ink.paper);
+  svg.fill(ellipse(560, 370, 34), ink.paper);
+  svg.fill(ellipse(566, 372, 22), ink.denim);
+  svg.fill(hill, ink.brick);
+  svg.shade(hill, ink.plum, [700, 1240], [420, 900]);
   for (const [x, y, w] of [
     [640, 1060, 130],
     [770, 1010, 100],
     [800, 1110, 150],
   ] as const) {
-    s.fill(rect(x, y, w, w * 0.55), ink.sand);
-    s.fill(
-      poly([x - 14, y + 4], [x + w * 0.3, y - w * 0.34], [x + w * 0.7, y - w * 0.34], [x + w + 14, y + 4]),
+    svg.fill(rect(x, y, w, w * 0.55), ink.sand);
+    svg.fill(
+      polygon([x - 14, y + 4], [x + w * 0.3, y - w * 0.34], [x + w * 0.7, y - w * 0.34], [x + w + 14, y + 4]),
       ink.night,
     );
-    s.fill(rect(x + w * 0.4, y + w * 0.18, w * 0.2, w * 0.37), ink.vermilion);
+    svg.fill(rect(x + w * 0.4, y + w * 0.18, w * 0.2, w * 0.37), ink.vermilion);
   }
-  s.fill(land(1220, [-20, 1050], [200, 1030], [420, 1110], [560, 1220]), ink.night);
-  figure(s, {
+  svg.fill(areaBelowCurve(1220, [-20, 1050], [200, 1030], [420, 1110], [560, 1220]), ink.night);
+  drawFigure(svg, {
     x: 240,
     y: 1050,
     size: 400,
     dress: "kurta",
-    main: ink.paper,
-    second: ink.marigold,
-    lower: ink.paper,
-    head: "turban",
+    mainColour: ink.paper,
+    secondColour: ink.marigold,
+    lowerColour: ink.paper,
+    headStyle: "turban",
     hands: [
       [22, -112],
       [10, -52],
     ],
   });
-  s.glow(ellipse(334, 590, 130), ink.paper, [334, 590], 130, 0.8);
-  s.fill(round(320, 560, 30, 52, 6), ink.night);
-  s.fill(rect(325, 567, 20, 36), ink.paper);
-  bird(s, [220, 360], 26, ink.night);
-  bird(s, [290, 330], 18, ink.night);
+  svg.glow(ellipse(334, 590, 130), ink.paper, [334, 590], 130, 0.8);
+  svg.fill(roundedRect(320, 560, 30, 52, 6), ink.night);
+  svg.fill(rect(325, 567, 20, 36), ink.paper);
+  drawBird(svg, [220, 360], 26, ink.night);
+  drawBird(svg, [290, 330], 18, ink.night);
 }

@@ -1,350 +1,353 @@
 import type { SvgDrawing } from "../kit/SvgDrawing";
-import { portrait, type Face } from "../kit/face";
+import { drawPortrait, type FaceOptions } from "../kit/face";
 import {
-  black,
-  blueBlack,
-  bobBack,
-  brown,
-  chinBeard,
-  combedBack,
-  cropped,
-  curls,
-  fullBeard,
-  grey,
-  headscarf,
-  hillCap,
-  knot,
-  longBack,
-  lowBun,
-  moustache,
-  parted,
-  plait,
-  quiff,
-  sideParted,
-  temples,
-  thinMoustache,
-  turban,
-  white,
+  blackHair,
+  blueBlackHair,
+  drawBobBehind,
+  brownHair,
+  drawChinBeard,
+  drawCombedBackHair,
+  drawCroppedHair,
+  drawCurls,
+  drawFullBeard,
+  greyHair,
+  drawHeadscarf,
+  drawHillCap,
+  drawTopKnot,
+  drawLongHairBehind,
+  drawLowBun,
+  drawMoustache,
+  drawPartedHair,
+  drawPlait,
+  drawQuiff,
+  drawSidePartedHair,
+  drawTempleHair,
+  drawThinMoustache,
+  drawTurban,
+  whiteHair,
 } from "../kit/hair";
 import { ink } from "../kit/inks";
-import { ellipse, poly, stroke } from "../kit/path";
+import { ellipse, polygon, polyline } from "../kit/path";
 
-const fair = { skin: ink.wheat, shadow: ink.skin };
-const dark = { skin: ink.skin };
-const darkest = { skin: ink.umber, shadow: ink.plum, lips: ink.brick };
+const fairSkin = { skin: ink.wheat, shadowColour: ink.skin };
+const darkSkin = { skin: ink.skin };
+const darkestSkin = { skin: ink.umber, shadowColour: ink.plum, lips: ink.brick };
 
-const earrings = (s: SvgDrawing, colour: string, height = 7) => {
-  for (const x of [137, 265]) s.fill(ellipse(x, 201, 5.5, height), colour);
+const drawEarrings = (svg: SvgDrawing, colour: string, height = 7) => {
+  for (const x of [137, 265]) svg.fill(ellipse(x, 201, 5.5, height), colour);
 };
-const roundNeck = (s: SvgDrawing, colour: string) => s.line("M160 286Q202 344 240 286", colour, 9);
-const shirt = (s: SvgDrawing, left: string, right: string) => {
-  s.fill(poly([164, 276], [202, 322], [176, 352], [132, 300]), left);
-  s.fill(poly([238, 276], [202, 322], [228, 352], [270, 300]), right);
+const drawRoundNeck = (svg: SvgDrawing, colour: string) => svg.line("M160 286Q202 344 240 286", colour, 9);
+const drawShirt = (svg: SvgDrawing, left: string, right: string) => {
+  svg.fill(polygon([164, 276], [202, 322], [176, 352], [132, 300]), left);
+  svg.fill(polygon([238, 276], [202, 322], [228, 352], [270, 300]), right);
 };
-const placket = (s: SvgDrawing, colour: string) => {
-  s.line(stroke([166, 284], [202, 316], [238, 284]), colour, 8);
-  s.line(stroke([202, 316], [202, 400]), colour, 6);
+const drawPlacket = (svg: SvgDrawing, colour: string) => {
+  svg.line(polyline([166, 284], [202, 316], [238, 284]), colour, 8);
+  svg.line(polyline([202, 316], [202, 400]), colour, 6);
 };
-const sari = (s: SvgDrawing, cloth: string, border: string) => {
-  s.fill(poly([236, 284], [276, 302], [150, 420], [70, 420]), cloth);
-  s.line(stroke([238, 288], [74, 416]), border, 9);
+const drawSari = (svg: SvgDrawing, cloth: string, border: string) => {
+  svg.fill(polygon([236, 284], [276, 302], [150, 420], [70, 420]), cloth);
+  svg.line(polyline([238, 288], [74, 416]), border, 9);
 };
-const stole = (s: SvgDrawing, cloth: string, edge: string) => {
-  s.fill("M150 286Q120 300 112 420L168 420Q160 330 176 296Z", cloth);
-  s.fill("M250 286Q284 300 290 420L236 420Q246 330 226 296Z", cloth);
-  s.line("M168 420Q160 330 176 296M236 420Q246 330 226 296", edge, 4);
+const drawStole = (svg: SvgDrawing, cloth: string, edge: string) => {
+  svg.fill("M150 286Q120 300 112 420L168 420Q160 330 176 296Z", cloth);
+  svg.fill("M250 286Q284 300 290 420L236 420Q246 330 226 296Z", cloth);
+  svg.line("M168 420Q160 330 176 296M236 420Q246 330 226 296", edge, 4);
 };
 
-const faces: Record<string, (s: SvgDrawing) => Face> = {
-  "sumedha-orvekar": (s) => ({
-    ...dark,
+const facesBySlug: Record<string, (svg: SvgDrawing) => FaceOptions> = {
+  "sumedha-orvekar": (svg) => ({
+    ...darkSkin,
     background: ink.plum,
-    corner: ink.night,
+    cornerColour: ink.night,
     clothes: ink.vermilion,
     glasses: ink.marigold,
-    lined: true,
-    back: () => bobBack(s, grey),
-    collar: () => sari(s, ink.clay, ink.paper),
-    front: () => {
-      parted(s, grey);
-      earrings(s, ink.marigold);
+    hasWrinkles: true,
+    drawBehindHead: () => drawBobBehind(svg, greyHair),
+    drawCollar: () => drawSari(svg, ink.clay, ink.paper),
+    drawOverFace: () => {
+      drawPartedHair(svg, greyHair);
+      drawEarrings(svg, ink.marigold);
     },
   }),
-  "devkant-ujhani": (s) => ({
-    ...fair,
+  "devkant-ujhani": (svg) => ({
+    ...fairSkin,
     background: ink.sea,
-    corner: ink.indigo,
+    cornerColour: ink.indigo,
     clothes: ink.paper,
     glasses: ink.night,
-    collar: () => placket(s, ink.sand),
-    front: () => {
-      sideParted(s, grey);
-      moustache(s, ink.denim);
+    drawCollar: () => drawPlacket(svg, ink.sand),
+    drawOverFace: () => {
+      drawSidePartedHair(svg, greyHair);
+      drawMoustache(svg, ink.denim);
     },
   }),
-  "ruksar-almeen": (s) => ({
-    ...fair,
+  "ruksar-almeen": (svg) => ({
+    ...fairSkin,
     background: ink.marigold,
-    corner: ink.clay,
+    cornerColour: ink.clay,
     clothes: ink.teal,
     glasses: ink.night,
-    front: () => headscarf(s, ink.teal, ink.night, ink.sea),
+    drawOverFace: () => drawHeadscarf(svg, ink.teal, ink.night, ink.sea),
   }),
-  "pelden-wangtso": (s) => ({
-    ...fair,
+  "pelden-wangtso": (svg) => ({
+    ...fairSkin,
     background: ink.indigo,
-    corner: ink.plum,
+    cornerColour: ink.plum,
     clothes: ink.brick,
-    back: () => knot(s),
-    collar: () => stole(s, ink.marigold, ink.vermilion),
-    front: () => {
-      combedBack(s);
-      earrings(s, ink.sea);
+    drawBehindHead: () => drawTopKnot(svg),
+    drawCollar: () => drawStole(svg, ink.marigold, ink.vermilion),
+    drawOverFace: () => {
+      drawCombedBackHair(svg);
+      drawEarrings(svg, ink.sea);
     },
   }),
-  "ishita-kolwar": (s) => ({
-    ...dark,
+  "ishita-kolwar": (svg) => ({
+    ...darkSkin,
     background: ink.sand,
-    corner: ink.rose,
+    cornerColour: ink.rose,
     clothes: ink.indigo,
     lips: ink.vermilion,
-    collar: () => roundNeck(s, ink.marigold),
-    front: () => {
-      curls(s, brown, { seed: 12, size: 1.12 });
-      earrings(s, ink.vermilion, 10);
+    drawCollar: () => drawRoundNeck(svg, ink.marigold),
+    drawOverFace: () => {
+      drawCurls(svg, brownHair, { seed: 12, size: 1.12 });
+      drawEarrings(svg, ink.vermilion, 10);
     },
   }),
-  "malvika-sterand": (s) => ({
-    ...fair,
+  "malvika-sterand": (svg) => ({
+    ...fairSkin,
     background: ink.vermilion,
-    corner: ink.plum,
+    cornerColour: ink.plum,
     clothes: ink.night,
     glasses: ink.paper,
     lips: ink.vermilion,
-    back: () => knot(s, brown),
-    collar: () => roundNeck(s, ink.rose),
-    front: () => combedBack(s, brown),
+    drawBehindHead: () => drawTopKnot(svg, brownHair),
+    drawCollar: () => drawRoundNeck(svg, ink.rose),
+    drawOverFace: () => drawCombedBackHair(svg, brownHair),
   }),
-  "ovais-dharzi": (s) => ({
-    ...fair,
+  "ovais-dharzi": (svg) => ({
+    ...fairSkin,
     background: ink.mist,
-    corner: ink.denim,
+    cornerColour: ink.denim,
     clothes: ink.clay,
-    collar: () => shirt(s, ink.night, ink.indigo),
-    front: () => {
-      quiff(s, brown);
-      chinBeard(s, ink.umber);
+    drawCollar: () => drawShirt(svg, ink.night, ink.indigo),
+    drawOverFace: () => {
+      drawQuiff(svg, brownHair);
+      drawChinBeard(svg, ink.umber);
     },
   }),
-  "neerav-pandhole": (s) => ({
-    ...dark,
+  "neerav-pandhole": (svg) => ({
+    ...darkSkin,
     background: ink.denim,
-    corner: ink.night,
+    cornerColour: ink.night,
     clothes: ink.marigold,
     glasses: ink.night,
-    collar: () => roundNeck(s, ink.clay),
-    front: () => {
-      quiff(s);
-      fullBeard(s);
+    drawCollar: () => drawRoundNeck(svg, ink.clay),
+    drawOverFace: () => {
+      drawQuiff(svg);
+      drawFullBeard(svg);
     },
   }),
-  "yashodhara-minkire": (s) => ({
-    ...darkest,
+  "yashodhara-minkire": (svg) => ({
+    ...darkestSkin,
     background: ink.rose,
-    corner: ink.clay,
+    cornerColour: ink.clay,
     clothes: ink.mist,
     brows: ink.night,
-    bindi: true,
-    collar: () => roundNeck(s, ink.teal),
-    front: () => {
-      combedBack(s);
-      plait(s, black, ink.marigold);
-      earrings(s, ink.marigold);
+    hasBindi: true,
+    drawCollar: () => drawRoundNeck(svg, ink.teal),
+    drawOverFace: () => {
+      drawCombedBackHair(svg);
+      drawPlait(svg, blackHair, ink.marigold);
+      drawEarrings(svg, ink.marigold);
     },
   }),
-  "tenzin-lhakpar": (s) => ({
-    ...fair,
+  "tenzin-lhakpar": (svg) => ({
+    ...fairSkin,
     background: ink.teal,
-    corner: ink.sea,
+    cornerColour: ink.sea,
     clothes: ink.rose,
     glasses: ink.indigo,
-    collar: () => placket(s, ink.paper),
-    front: () => {
-      sideParted(s);
-      thinMoustache(s);
+    drawCollar: () => drawPlacket(svg, ink.paper),
+    drawOverFace: () => {
+      drawSidePartedHair(svg);
+      drawThinMoustache(svg);
     },
   }),
-  "faizan-qurimal": (s) => ({
-    ...dark,
+  "faizan-qurimal": (svg) => ({
+    ...darkSkin,
     background: ink.brick,
-    corner: ink.night,
+    cornerColour: ink.night,
     clothes: ink.sea,
-    collar: () => shirt(s, ink.paper, ink.mist),
-    front: () => {
-      cropped(s, grey);
-      fullBeard(s, ink.denim);
-      s.line("M126 176C112 70 156 22 204 22C252 22 296 70 276 176", ink.night, 9);
-      for (const x of [127, 275]) s.fill(ellipse(x, 178, 14, 25), ink.marigold);
+    drawCollar: () => drawShirt(svg, ink.paper, ink.mist),
+    drawOverFace: () => {
+      drawCroppedHair(svg, greyHair);
+      drawFullBeard(svg, ink.denim);
+      svg.line("M126 176C112 70 156 22 204 22C252 22 296 70 276 176", ink.night, 9);
+      for (const x of [127, 275]) svg.fill(ellipse(x, 178, 14, 25), ink.marigold);
     },
   }),
-  "chitralekha-bosumat": (s) => ({
-    ...fair,
+  "chitralekha-bosumat": (svg) => ({
+    ...fairSkin,
     background: ink.clay,
-    corner: ink.plum,
+    cornerColour: ink.plum,
     clothes: ink.paper,
-    bindi: true,
-    back: () => lowBun(s, blueBlack),
-    collar: () => sari(s, ink.vermilion, ink.marigold),
-    front: () => {
-      parted(s, blueBlack);
-      earrings(s, ink.vermilion);
+    hasBindi: true,
+    drawBehindHead: () => drawLowBun(svg, blueBlackHair),
+    drawCollar: () => drawSari(svg, ink.vermilion, ink.marigold),
+    drawOverFace: () => {
+      drawPartedHair(svg, blueBlackHair);
+      drawEarrings(svg, ink.vermilion);
     },
   }),
-  "robin-hemkar": (s) => ({
-    ...darkest,
+  "robin-hemkar": (svg) => ({
+    ...darkestSkin,
     background: ink.marigold,
-    corner: ink.vermilion,
+    cornerColour: ink.vermilion,
     clothes: ink.night,
-    collar: () => roundNeck(s, ink.denim),
-    front: () => {
-      cropped(s);
-      thinMoustache(s);
+    drawCollar: () => drawRoundNeck(svg, ink.denim),
+    drawOverFace: () => {
+      drawCroppedHair(svg);
+      drawThinMoustache(svg);
     },
   }),
-  "anupama-kesarvel": (s) => ({
-    ...fair,
+  "anupama-kesarvel": (svg) => ({
+    ...fairSkin,
     background: ink.night,
-    corner: ink.teal,
+    cornerColour: ink.teal,
     clothes: ink.marigold,
     lips: ink.vermilion,
-    back: () => longBack(s, brown),
-    collar: () => stole(s, ink.vermilion, ink.brick),
-    front: () => {
-      parted(s, brown);
-      earrings(s, ink.paper);
+    drawBehindHead: () => drawLongHairBehind(svg, brownHair),
+    drawCollar: () => drawStole(svg, ink.vermilion, ink.brick),
+    drawOverFace: () => {
+      drawPartedHair(svg, brownHair);
+      drawEarrings(svg, ink.paper);
     },
   }),
-  "irfan-sodhewal": (s) => ({
-    ...dark,
+  "irfan-sodhewal": (svg) => ({
+    ...darkSkin,
     background: ink.sand,
-    corner: ink.clay,
+    cornerColour: ink.clay,
     clothes: ink.denim,
     brows: ink.denim,
-    lined: true,
-    collar: () => shirt(s, ink.mist, ink.sea),
-    front: () => {
-      temples(s, grey, grey);
-      chinBeard(s, ink.mist);
+    hasWrinkles: true,
+    drawCollar: () => drawShirt(svg, ink.mist, ink.sea),
+    drawOverFace: () => {
+      drawTempleHair(svg, greyHair, greyHair);
+      drawChinBeard(svg, ink.mist);
     },
   }),
-  "zoya-merchelan": (s) => ({
-    ...fair,
+  "zoya-merchelan": (svg) => ({
+    ...fairSkin,
     background: ink.teal,
-    corner: ink.plum,
+    cornerColour: ink.plum,
     clothes: ink.vermilion,
     glasses: ink.brick,
-    back: () => bobBack(s, brown),
-    collar: () => roundNeck(s, ink.paper),
-    front: () => sideParted(s, brown),
+    drawBehindHead: () => drawBobBehind(svg, brownHair),
+    drawCollar: () => drawRoundNeck(svg, ink.paper),
+    drawOverFace: () => drawSidePartedHair(svg, brownHair),
   }),
-  "manthan-ghorpal": (s) => ({
-    ...dark,
+  "manthan-ghorpal": (svg) => ({
+    ...darkSkin,
     background: ink.vermilion,
-    corner: ink.indigo,
+    cornerColour: ink.indigo,
     clothes: ink.sand,
-    collar: () => placket(s, ink.clay),
-    front: () => {
-      curls(s, blueBlack, { seed: 31, size: 0.94 });
-      thinMoustache(s);
+    drawCollar: () => drawPlacket(svg, ink.clay),
+    drawOverFace: () => {
+      drawCurls(svg, blueBlackHair, { seed: 31, size: 0.94 });
+      drawThinMoustache(svg);
     },
   }),
-  "christina-lyngwar": (s) => ({
-    ...fair,
+  "christina-lyngwar": (svg) => ({
+    ...fairSkin,
     background: ink.denim,
-    corner: ink.plum,
+    cornerColour: ink.plum,
     clothes: ink.rose,
     lips: ink.vermilion,
-    back: () => longBack(s, blueBlack),
-    collar: () => shirt(s, ink.paper, ink.sand),
-    front: () => cropped(s, blueBlack),
+    drawBehindHead: () => drawLongHairBehind(svg, blueBlackHair),
+    drawCollar: () => drawShirt(svg, ink.paper, ink.sand),
+    drawOverFace: () => drawCroppedHair(svg, blueBlackHair),
   }),
-  "venkat-anumarel": (s) => ({
-    ...darkest,
+  "venkat-anumarel": (svg) => ({
+    ...darkestSkin,
     background: ink.vermilion,
-    corner: ink.brick,
+    cornerColour: ink.brick,
     clothes: ink.paper,
     brows: ink.mist,
     glasses: ink.night,
-    lined: true,
-    collar: () => placket(s, ink.denim),
-    front: () => {
-      temples(s, white, white);
-      moustache(s, ink.mist);
+    hasWrinkles: true,
+    drawCollar: () => drawPlacket(svg, ink.denim),
+    drawOverFace: () => {
+      drawTempleHair(svg, whiteHair, whiteHair);
+      drawMoustache(svg, ink.mist);
     },
   }),
-  "shabnam-tirodi": (s) => ({
-    ...dark,
+  "shabnam-tirodi": (svg) => ({
+    ...darkSkin,
     background: ink.rose,
-    corner: ink.brick,
+    cornerColour: ink.brick,
     clothes: ink.sea,
-    lined: true,
-    front: () => headscarf(s, ink.mist, ink.denim, ink.teal),
+    hasWrinkles: true,
+    drawOverFace: () => drawHeadscarf(svg, ink.mist, ink.denim, ink.teal),
   }),
-  "kishan-bahadwar": (s) => ({
-    ...fair,
+  "kishan-bahadwar": (svg) => ({
+    ...fairSkin,
     background: ink.indigo,
-    corner: ink.teal,
+    cornerColour: ink.teal,
     clothes: ink.clay,
-    lined: true,
-    collar: () => shirt(s, ink.night, ink.night),
-    front: () => {
-      temples(s, black, black);
-      hillCap(s, ink.marigold, ink.vermilion);
-      thinMoustache(s);
+    hasWrinkles: true,
+    drawCollar: () => drawShirt(svg, ink.night, ink.night),
+    drawOverFace: () => {
+      drawTempleHair(svg, blackHair, blackHair);
+      drawHillCap(svg, ink.marigold, ink.vermilion);
+      drawThinMoustache(svg);
     },
   }),
-  "ganga-sotewal": (s) => ({
-    ...darkest,
+  "ganga-sotewal": (svg) => ({
+    ...darkestSkin,
     background: ink.sea,
-    corner: ink.teal,
+    cornerColour: ink.teal,
     clothes: ink.plum,
     brows: ink.denim,
-    bindi: true,
-    lined: true,
-    back: () => lowBun(s, white),
-    collar: () => sari(s, ink.marigold, ink.vermilion),
-    front: () => {
-      parted(s, white);
-      earrings(s, ink.marigold);
+    hasBindi: true,
+    hasWrinkles: true,
+    drawBehindHead: () => drawLowBun(svg, whiteHair),
+    drawCollar: () => drawSari(svg, ink.marigold, ink.vermilion),
+    drawOverFace: () => {
+      drawPartedHair(svg, whiteHair);
+      drawEarrings(svg, ink.marigold);
     },
   }),
-  "meher-castelin": (s) => ({
-    ...fair,
+  "meher-castelin": (svg) => ({
+    ...fairSkin,
     background: ink.paper,
-    corner: ink.sand,
+    cornerColour: ink.sand,
     clothes: ink.teal,
-    lined: true,
-    back: () => bobBack(s, white),
-    collar: () => roundNeck(s, ink.night),
-    front: () => parted(s, white),
+    hasWrinkles: true,
+    drawBehindHead: () => drawBobBehind(svg, whiteHair),
+    drawCollar: () => drawRoundNeck(svg, ink.night),
+    drawOverFace: () => drawPartedHair(svg, whiteHair),
   }),
-  "jagtar-ismeran": (s) => ({
-    ...dark,
+  "jagtar-ismeran": (svg) => ({
+    ...darkSkin,
     background: ink.clay,
-    corner: ink.marigold,
+    cornerColour: ink.marigold,
     clothes: ink.mist,
     brows: ink.paper,
     glasses: ink.brick,
-    lined: true,
-    collar: () => placket(s, ink.denim),
-    front: () => {
-      fullBeard(s, ink.paper);
-      turban(s, ink.teal, ink.night, ink.night);
+    hasWrinkles: true,
+    drawCollar: () => drawPlacket(svg, ink.denim),
+    drawOverFace: () => {
+      drawFullBeard(svg, ink.paper);
+      drawTurban(svg, ink.teal, ink.night, ink.night);
     },
   }),
 };
 
-/** Portraits with hair, beards and clothes from the kit, by picture name. */
-export const staff = Object.fromEntries(
-  Object.entries(faces).map(([slug, faceOf]) => [`author-${slug}`, (s: SvgDrawing) => portrait(s, faceOf(s))]),
+/** Functions that draw the portraits of staff members, by picture name. */
+export const staffPortraits = Object.fromEntries(
+  Object.entries(facesBySlug).map(([slug, createFace]) => [
+    `author-${slug}`,
+    (svg: SvgDrawing) => drawPortrait(svg, createFace(svg)),
+  ]),
 );
