@@ -142,7 +142,7 @@ test("an edition that was selected offline appears after the next start", async 
 });
 
 test("lists reach down to the tab bar", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: { ...guestStorage, ...finishedTour } });
+  const page = await openApp(context, sandbox, { storage: { ...guestStorage, ...finishedTourStorage } });
   const tabBar = page.getByRole("tablist").filter({ has: page.getByRole("tab", { name: "Accessibility" }) });
   const hasListAbove = (bar: Element) =>
     document
@@ -158,10 +158,10 @@ test("a full-screen slide stays in view when the phone is rotated", async ({ con
   const link = "kestoriaapp://?story_id=morning-at-the-boatyard";
   const page = await openApp(context, sandbox, { storage: guestStorage, link });
   await press(page, "Painted fishing boats rest on the sand in the morning");
-  const slides = page.getByRole("dialog", { name: "Image Slider Modal" });
-  const second = slides.getByRole("button", { name: /lighthouse/i }).first();
-  await second.scrollIntoViewIfNeeded();
-  await expect(second).toBeInViewport({ ratio: 0.99 });
+  const slideDialog = page.getByRole("dialog", { name: "Image Slider Modal" });
+  const secondSlide = slideDialog.getByRole("button", { name: /lighthouse/i }).first();
+  await secondSlide.scrollIntoViewIfNeeded();
+  await expect(secondSlide).toBeInViewport({ ratio: 0.99 });
   await page.setViewportSize({ width: 844, height: 390 });
-  await expect(second).toBeInViewport({ ratio: 0.99 });
+  await expect(secondSlide).toBeInViewport({ ratio: 0.99 });
 });

@@ -30,8 +30,8 @@ test.describe("a guest", () => {
     await expect(app.getByRole("heading", { name: "Tags" })).toBeAttached();
     await expect(getPlayerButton(app, "Pause")).toBeVisible();
     await expect.poll(() => sandbox.requests(progressReports).length, { timeout: 12_000 }).toBeGreaterThan(1);
-    const [first = 0, second] = sandbox.requests(progressReports).map(getReportedSeconds);
-    expect(second).toBeGreaterThan(first + 3);
+    const [firstSeconds = 0, secondSeconds] = sandbox.requests(progressReports).map(getReportedSeconds);
+    expect(secondSeconds).toBeGreaterThan(firstSeconds + 3);
     expect(sandbox.requests({ path: "/api/podcast-playlist/lastPlayed/*" })).toHaveLength(1);
 
     const articleButton = app.getByRole("button", { name: "Play the article" });
@@ -58,16 +58,18 @@ test.describe("a user with a queue", () => {
     await openTab(app, "Podcast");
     await openTab(app, "Queue");
     await expect.poll(async () => (await getQueuedEpisodes(app)).length).toBe(8);
-    const [first, second, current, ...others] = await getQueuedEpisodes(app);
+    const [firstEpisode, secondEpisode, currentEpisode, ...otherEpisodes] = await getQueuedEpisodes(app);
 
     const handle = app.getByRole("button", { name: "Reorder Item" }).first();
     await handle.focus();
     await app.keyboard.press("ArrowDown");
-    await expect.poll(() => getQueuedEpisodes(app)).toEqual([second, first, current, ...others]);
+    await expect
+      .poll(() => getQueuedEpisodes(app))
+      .toEqual([secondEpisode, firstEpisode, currentEpisode, ...otherEpisodes]);
     const removeButtons = app.getByRole("button", { name: "Remove from Queue" });
     await removeButtons.nth(1).click();
     await removeButtons.last().click();
-    const remainingQueue = [second, current, ...others.slice(0, -1)];
+    const remainingQueue = [secondEpisode, currentEpisode, ...otherEpisodes.slice(0, -1)];
     await expect.poll(() => getQueuedEpisodes(app)).toEqual(remainingQueue);
     await expect(getPlayerButton(app, "Pause")).toBeVisible();
     await expect.poll(() => sandbox.requests(progressReports).length, { timeout: 12_000 }).toBeGreaterThan(1);

@@ -48,26 +48,26 @@ test("the panel copies emails and codes, takes the phone offline, and resets it"
 
 test("the panel shows an iPad in both orientations, with icons larger than their labels", async ({ page, sandbox }) => {
   await page.goto(sandbox.url);
-  const frame = page.locator("#phone");
+  const phoneFrame = page.locator("#phone");
   const app = page.frameLocator("#phone");
   const getAppSize = () => app.locator("body").evaluate(() => `${innerWidth} × ${innerHeight}`);
 
   await page.getByText("iPad", { exact: true }).click();
   await expect.poll(getAppSize).toBe("820 × 1180");
-  await expect(frame).toBeInViewport({ ratio: 1 });
+  await expect(phoneFrame).toBeInViewport({ ratio: 1 });
   await page.getByText("Landscape", { exact: true }).click();
   await expect.poll(getAppSize).toBe("1180 × 820");
-  await expect(frame).toBeInViewport({ ratio: 1 });
+  await expect(phoneFrame).toBeInViewport({ ratio: 1 });
 
   await page.getByRole("button", { name: "Subscriber", exact: true }).click();
   await app.getByRole("tab", { name: "Menu" }).click();
-  const parts = app.getByRole("button", { name: "Ground Reports screen" }).locator("[dir]");
-  await expect(parts).toHaveCount(2);
-  const [icon = 0, text = 0] = await parts.evaluateAll((elements) =>
+  const textElements = app.getByRole("button", { name: "Ground Reports screen" }).locator("[dir]");
+  await expect(textElements).toHaveCount(2);
+  const [iconSize = 0, labelSize = 0] = await textElements.evaluateAll((elements) =>
     elements.map((element) => parseFloat(getComputedStyle(element).fontSize)),
   );
-  expect(text).toBeGreaterThan(25);
-  expect(icon).toBeGreaterThan(text);
+  expect(labelSize).toBeGreaterThan(25);
+  expect(iconSize).toBeGreaterThan(labelSize);
   expect(await getAppSize()).toBe("1180 × 820");
 });
 

@@ -1,7 +1,13 @@
 import type { PushMessage } from "../platform/vendors/pushMessaging";
 import { devices, type DeviceName } from "./page/devices";
 import type { AppEvent, SentEmail, SandboxState } from "./sandboxState";
-import { Conditions, matchesFilter, type Network, type Rule, type RequestFilter } from "./server/conditions";
+import {
+  TestConditions,
+  matchesFilter,
+  type NetworkState,
+  type ResponseRule,
+  type RequestFilter,
+} from "./server/TestConditions";
 import type { LoggedRequest } from "./server/createRequestListener";
 import { services } from "./services";
 import type { Charge } from "./services/gateways";
@@ -20,9 +26,9 @@ export interface Control {
   /** Returns the latest one-time password, or null. */
   lastCode(): string | null;
   /** Delays, replaces or drops responses. */
-  rule(rule: Rule): void;
+  rule(rule: ResponseRule): void;
   /** Slows down the services, or takes them offline. The page with the app still loads. */
-  network(change: Partial<Network>): void;
+  network(change: Partial<NetworkState>): void;
   /** Selects the device that the web build imitates. Takes effect when the app is reloaded. */
   platform(name: DeviceName): void;
   /** Rotates the device in the panel. */
@@ -44,7 +50,7 @@ export interface Control {
 type Orientation = "portrait" | "landscape";
 
 export interface Overview {
-  network: Network;
+  network: NetworkState;
   platform: DeviceName;
   orientation: Orientation;
   allowsMessages: boolean;
@@ -55,10 +61,10 @@ export interface Overview {
 }
 
 interface ControlOptions {
-  conditions: Conditions;
+  conditions: TestConditions;
   requestLog: LoggedRequest[];
   settings: { PLATFORM: DeviceName };
-  state: () => SandboxState;
+  getState: () => SandboxState;
   restart: () => void;
   onChange: () => void;
   /** Called when the app can fetch new push notifications. */
@@ -69,7 +75,7 @@ export function createControl({
   conditions,
   requestLog,
   settings,
-  state,
+  getState,
   restart,
   onChange,
   onMessage,
@@ -79,10 +85,10 @@ export function createControl({
   let orientation: Orientation = "portrait";
   const control: Control = {
     requests: (filter = {}) => requestLog.filter((request) => matchesFilter(filter, request)),
-    emails: () => state().emails,
-    events: (service = "engagement") => state().events.filter((event) => event.service === service),
-    charges: () => state().charges.list,
-    lastCode: () => state().emails.findLast(({ code }) => code)?.code ?? null,
+    emails: () => getState().emails,
+    events: (service = "engagement") => getState().events.filter((event) => event.service === service),
+    charges: () => getState().charges.list,
+    lastCode: () => getState().emails.findLast(({ code }) => code)?.code ?? null,
     rule: (rule) => conditions.add(rule),
     network(change) {
       conditions.network = { ...conditions.network, ...change };
@@ -97,14 +103,14 @@ export function createControl({
       orientation = name;
     },
     deliver(message) {
-      const { users, messages } = state();
+      const { users, messages } = getState();
       for (const token of users.userIdsByDeviceToken.keys())
         messages.pending.set(token, [...(messages.pending.get(token) ?? []), message]);
       onMessage();
       return users.userIdsByDeviceToken.size;
     },
     allowMessages(isAllowed) {
-      state().messages.isAllowed = isAllowed;
+      getState().messages.isAllowed = isAllowed;
       onChange();
     },
     reset() {
@@ -122,17 +128,17 @@ export function createControl({
       control.reset();
       for (const rule of situation.rules ?? []) conditions.add(rule);
       if (situation.network) control.network(situation.network);
-      return prepareAppLaunch(situation, state());
+      return prepareAppLaunch(situation, getState());
     },
     request: (id) => requestLog.find((request) => request.id === id) ?? null,
     overview: () => ({
       network: conditions.network,
       platform: settings.PLATFORM,
       orientation,
-      allowsMessages: state().messages.isAllowed,
-      emails: state().emails.slice(-5),
-      charges: state().charges.list,
-      events: state().events.slice(-30),
+      allowsMessages: getState().messages.isAllowed,
+      emails: getState().emails.slice(-5),
+      charges: getState().charges.list,
+      events: getState().events.slice(-30),
       requests: requestLog
         .filter(isShownInPanel)
         .slice(-60)

@@ -5,7 +5,7 @@ import { PageNotifier } from "./page/PageNotifier";
 import { createPageServer } from "./page/createPageServer";
 import type { DeviceName } from "./page/devices";
 import { createSandboxState } from "./sandboxState";
-import { Conditions } from "./server/conditions";
+import { TestConditions } from "./server/TestConditions";
 import { createRequestListener, type LoggedRequest } from "./server/createRequestListener";
 import { createRouter, type Router } from "./server/createRouter";
 import { listen } from "./server/listen";
@@ -53,10 +53,10 @@ export const toEnvVariables = (settings: Settings): Record<string, string> =>
     ]),
   );
 
-export async function startSandbox({ port = FIRST_PORT, host: name, app }: SandboxOptions): Promise<Sandbox> {
-  const listenAddress = name ? "0.0.0.0" : "127.0.0.1";
-  const getOrigin = (portNumber: number) => `http://${name ?? "localhost"}:${portNumber}`;
-  const conditions = new Conditions();
+export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: SandboxOptions): Promise<Sandbox> {
+  const listenAddress = hostName ? "0.0.0.0" : "127.0.0.1";
+  const getOrigin = (portNumber: number) => `http://${hostName ?? "localhost"}:${portNumber}`;
+  const conditions = new TestConditions();
   const requestLog: LoggedRequest[] = [];
   const pageNotifier = new PageNotifier();
   const settings = { PLATFORM: "android" } as Settings & { PLATFORM: DeviceName };
@@ -101,7 +101,7 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Sandb
     settings,
     onChange: handleChange,
     onMessage: () => pageNotifier.send("message"),
-    state: () => state,
+    getState: () => state,
     restart() {
       state = createSandboxState(settings);
       routers = services.map((service) => createRouter(service.createRoutes(state)));

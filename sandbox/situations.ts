@@ -1,7 +1,7 @@
 import type { Account } from "./accounts";
 import type { TestUser } from "./content";
 import type { SandboxState } from "./sandboxState";
-import type { Network, Rule } from "./server/conditions";
+import type { NetworkState, ResponseRule } from "./server/TestConditions";
 import { services } from "./services";
 
 /**
@@ -16,8 +16,8 @@ export interface Situation {
   prepare?: (state: SandboxState, account: Account) => string | undefined;
   /** Additional values in the app's storage. */
   storage?: Readonly<Record<string, string>>;
-  network?: Partial<Network>;
-  rules?: readonly Rule[];
+  network?: Partial<NetworkState>;
+  rules?: readonly ResponseRule[];
 }
 
 export const situations: readonly Situation[] = [

@@ -25,7 +25,7 @@ const flattenElement = (element: CmsStoryElement): CmsStoryElement[] => [
 ];
 
 test("contains no broken references", () => {
-  const missing = [
+  const missingItems = [
     ...Object.values(collections).flatMap(({ slug, items }) =>
       items
         .filter((item) => ("story" in item ? !storyIds.has(item.story) : !collections[item.collection]))
@@ -49,7 +49,7 @@ test("contains no broken references", () => {
       ])
       .filter((key) => key !== undefined && !pictureKeys.has(key)),
   ];
-  expect(missing).toEqual([]);
+  expect(missingItems).toEqual([]);
 });
 
 test("menus and push notifications open existing screens", () => {
@@ -79,11 +79,11 @@ test('ids and slugs are unique, and URLs of Hindi stories contain "hindi"', () =
 });
 
 test("comments are newer than their story, and replies newer than their comment", () => {
-  const invalid = Object.entries(conversations).filter(([id, thread]) => {
+  const invalidThreads = Object.entries(conversations).filter(([id, thread]) => {
     const storyAge = startTime - Number(stories.find((story) => story.id === id)?.["first-published-at"]);
     return !thread.every(({ age, replies = [] }) => age < storyAge && replies.every((reply) => reply.age < age));
   });
-  expect(invalid.map(([id]) => id)).toEqual([]);
+  expect(invalidThreads.map(([id]) => id)).toEqual([]);
 });
 
 test("English and Hindi stories cover the same templates and elements", () => {
@@ -91,8 +91,10 @@ test("English and Hindi stories cover the same templates and elements", () => {
     const edition = stories.filter(({ id }) => id.startsWith("hindi-") === isHindi);
     const elements = edition.flatMap(({ cards = [] }) => cards.flatMap((card) => card["story-elements"] ?? []));
     const templates = edition.map((story) => `${story["story-template"]} ${story["bullet-type"] ?? ""}`);
-    const kinds = elements.map(({ type, subtype, metadata }) => `${subtype ?? type} ${String(metadata?.type ?? "")}`);
-    return [...new Set([...templates, ...kinds])].sort();
+    const elementTypes = elements.map(
+      ({ type, subtype, metadata }) => `${subtype ?? type} ${String(metadata?.type ?? "")}`,
+    );
+    return [...new Set([...templates, ...elementTypes])].sort();
   };
   expect(getForms(true)).toEqual(getForms(false));
   expect(getForms(true).length).toBeGreaterThan(30);
@@ -103,11 +105,11 @@ test("the subscription platform sells every plan on the app's plan cards", () =>
   const cards = [subscriptionPlans, studentSubscriptionPlans, giftSubscriptionPlans].flatMap((catalogue) =>
     Object.values(catalogue).flat(),
   );
-  const missing = cards.filter(
+  const missingItems = cards.filter(
     ({ name, planId }) =>
       !groups.find((group) => group.name === name)?.subscription_plans.some(({ id }) => String(id) === planId),
   );
-  expect(missing).toEqual([]);
+  expect(missingItems).toEqual([]);
   expect(campaignPlans.flat().map(({ id }) => String(id))).toEqual(kestoValdraPlans.map(({ planId }) => planId));
   expect(campaignPlans.flat().filter(({ price_cents: price }) => !price)).toEqual([]);
 });

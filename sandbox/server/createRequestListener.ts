@@ -2,7 +2,7 @@ import type { IncomingMessage, RequestListener, ServerResponse } from "node:http
 import { pipeline } from "node:stream/promises";
 import { setTimeout as wait } from "node:timers/promises";
 
-import type { Conditions, Rule } from "./conditions";
+import type { TestConditions, ResponseRule } from "./TestConditions";
 import type { Router } from "./createRouter";
 import { getRequestUrl, readBody } from "./listen";
 import { notFoundPage } from "./responses";
@@ -43,7 +43,7 @@ function handleCors(req: IncomingMessage, res: ServerResponse) {
 }
 
 /** Returns the chunks of a response body. If the network has a delay, waits between them. */
-async function* throttle(body: ReadableStream<Uint8Array>, conditions: Conditions) {
+async function* throttle(body: ReadableStream<Uint8Array>, conditions: TestConditions) {
   let sentBytes = 0;
   for await (const chunk of body) {
     if (sentBytes) await wait(conditions.network.delay / 10);
@@ -55,7 +55,7 @@ async function* throttle(body: ReadableStream<Uint8Array>, conditions: Condition
 /**
  * Sends a response. Only streams it if it has a `content-length`: these are files, whose download can be interrupted.
  */
-async function sendResponse(res: ServerResponse, response: Response, conditions: Conditions) {
+async function sendResponse(res: ServerResponse, response: Response, conditions: TestConditions) {
   const cookies = response.headers.getSetCookie();
   for (const [name, value] of response.headers) if (name !== "set-cookie") res.setHeader(name, value);
   if (cookies.length) {
@@ -76,7 +76,7 @@ const routeNotFoundResponse = (service: string, { method, path, headers }: Omit<
 /** `new Response` throws if a response with one of these statuses has a body. */
 const statusesWithoutBody = [204, 205, 304];
 
-const toRuleResponse = ({ status = 200, body }: Rule) =>
+const toRuleResponse = ({ status = 200, body }: ResponseRule) =>
   statusesWithoutBody.includes(status)
     ? new Response(null, { status })
     : Response.json(body ?? { message: `Sandbox rule: status ${status}` }, { status });
@@ -85,7 +85,7 @@ async function createResponse(
   service: string,
   findRoute: Router,
   request: Omit<ServiceRequest, "params">,
-  rule: Rule | undefined,
+  rule: ResponseRule | undefined,
 ): Promise<Response> {
   try {
     if (rule?.status !== undefined || rule?.body !== undefined) return toRuleResponse(rule);
@@ -103,7 +103,7 @@ async function createResponse(
 interface RequestListenerOptions {
   service: string;
   findRoute: Router;
-  conditions: Conditions;
+  conditions: TestConditions;
   logRequest: (loggedRequest: Omit<LoggedRequest, "id">) => LoggedRequest;
   onResponse: () => void;
 }

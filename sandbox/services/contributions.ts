@@ -12,9 +12,18 @@ export function createContributions() {
     /** Returns the campaigns with their current amounts. */
     getCampaigns: (): Campaign[] =>
       campaigns.map((campaign) => {
-        const { id, collected_amount: initial = 0, target_amount: target = 0, target_reached: isReached } = campaign;
-        const collected = initial + (rupeesByCampaign.get(id) ?? 0);
-        return { ...campaign, collected_amount: collected, target_reached: isReached || collected * 100 >= target };
+        const {
+          id,
+          collected_amount: initialRupees = 0,
+          target_amount: targetPaise = 0,
+          target_reached: isReached,
+        } = campaign;
+        const collectedRupees = initialRupees + (rupeesByCampaign.get(id) ?? 0);
+        return {
+          ...campaign,
+          collected_amount: collectedRupees,
+          target_reached: isReached || collectedRupees * 100 >= targetPaise,
+        };
       }),
   };
 }

@@ -22,9 +22,9 @@ export const messaging: Service = {
   createRoutes: ({ messages }) => ({
     "POST /tokens": () => Response.json({ token: messages.isAllowed ? randomUUID() : null }),
     "GET /messages/:token": ({ params: { token = "" } }) => {
-      const undelivered = messages.pending.get(token) ?? [];
+      const undeliveredMessages = messages.pending.get(token) ?? [];
       messages.pending.delete(token);
-      return Response.json(undelivered);
+      return Response.json(undeliveredMessages);
     },
   }),
 };

@@ -91,8 +91,8 @@ function searchFacetValues(state: SandboxState, params: Readonly<Record<string, 
 
   const facetHits = [...counts].flatMap(([value, count]) => {
     const valueWords = splitWords(value);
-    const matchedWords = valueWords.filter((word) => typedWords.some((typed) => word.startsWith(typed)));
-    const isMatch = typedWords.every((typed) => valueWords.some((word) => word.startsWith(typed)));
+    const matchedWords = valueWords.filter((word) => typedWords.some((typedWord) => word.startsWith(typedWord)));
+    const isMatch = typedWords.every((typedWord) => valueWords.some((word) => word.startsWith(typedWord)));
     return isMatch
       ? [{ value, highlighted: highlightMatches(value, typedWords, new Set(matchedWords)).value, count }]
       : [];

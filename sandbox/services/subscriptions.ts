@@ -86,30 +86,30 @@ function createInitialSubscriptions(email: string): SubscriptionRecord[] {
 
 /** Subscriptions by email address, so that users can receive a gift before they register. */
 class Subscriptions {
-  private byEmail = new Map<string, SubscriptionRecord[]>();
-  private byPayment = new Map<string, SubscriptionRecord>();
+  private subscriptionsByEmail = new Map<string, SubscriptionRecord[]>();
+  private subscriptionByPayment = new Map<string, SubscriptionRecord>();
   private lastId = 900_000;
 
   get(email: string) {
     const key = email.toLowerCase();
-    const list = this.byEmail.get(key) ?? createInitialSubscriptions(key);
-    this.byEmail.set(key, list);
+    const list = this.subscriptionsByEmail.get(key) ?? createInitialSubscriptions(key);
+    this.subscriptionsByEmail.set(key, list);
     return list;
   }
 
-  findByPayment = (payment: string) => this.byPayment.get(payment);
+  findByPayment = (payment: string) => this.subscriptionByPayment.get(payment);
 
   /** Adds a subscription that starts when the user's current subscription ends. */
   add(payment: string, email: string, details: Omit<SubscriptionDetails, "id" | "startsAt">) {
     const list = this.get(email);
-    const current = list.filter(({ active, status }) => active || status === "pending");
-    const startsAt = Math.max(Date.now(), ...current.map(({ end_timestamp: end }) => Date.parse(end)));
+    const currentSubscriptions = list.filter(({ active, status }) => active || status === "pending");
+    const startsAt = Math.max(Date.now(), ...currentSubscriptions.map(({ end_timestamp: end }) => Date.parse(end)));
     const subscription = {
       ...createSubscription({ ...details, id: ++this.lastId, startsAt }),
       listedFrom: Date.now() + LISTING_DELAY_MS,
     };
     list.push(subscription);
-    this.byPayment.set(payment, subscription);
+    this.subscriptionByPayment.set(payment, subscription);
     return subscription;
   }
 }

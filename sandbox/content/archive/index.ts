@@ -17,9 +17,15 @@ const YEAR_COUNT = 6;
  * One report for each series and place, alternately in English and Hindi. `textVariant` selects the texts of
  * `observations` and `outlooks`.
  */
-const assignments = seriesList.flatMap((series, s) =>
+const assignments = seriesList.flatMap((series, seriesIndex) =>
   places.map(
-    (place, p) => ({ series, place, textVariant: Math.floor(p / 2), language: (p + s) % 2 ? "hi" : "en" }) as const,
+    (place, placeIndex) =>
+      ({
+        series,
+        place,
+        textVariant: Math.floor(placeIndex / 2),
+        language: (placeIndex + seriesIndex) % 2 ? "hi" : "en",
+      }) as const,
   ),
 );
 
@@ -31,11 +37,11 @@ const shuffledAssignments = assignments.map(
   (_, i) => assignments[(i * 101 + 7) % reportCount] as (typeof assignments)[number],
 );
 
-function createCounts({ countRange: [least, most], onlyGrows }: Series, seed: number) {
+function createCounts({ countRange: [minCount, maxCount], onlyGrows }: Series, seed: number) {
   const { between } = createRandom(seed);
-  const count = Math.round(between(least + (most - least) * 0.15, most));
+  const count = Math.round(between(minCount + (maxCount - minCount) * 0.15, maxCount));
   const change = Math.max(1, Math.round(count * between(0.08, 0.35)));
-  const previousCount = onlyGrows || count + change > most || between(0, 1) < 0.5 ? count - change : count + change;
+  const previousCount = onlyGrows || count + change > maxCount || between(0, 1) < 0.5 ? count - change : count + change;
   return { count, previousCount };
 }
 

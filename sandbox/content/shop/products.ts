@@ -126,11 +126,19 @@ interface Shirt {
   colours: Readonly<Record<string, string>>;
   price: number;
   /** Combinations that aren't available, such as "L / Red". */
-  unavailable?: readonly string[];
+  unavailableCombinations?: readonly string[];
   stock?: Readonly<Record<string, number>>;
 }
 
-function createShirt({ id, title, description, colours, price, unavailable = [], stock = {} }: Shirt): Product {
+function createShirt({
+  id,
+  title,
+  description,
+  colours,
+  price,
+  unavailableCombinations = [],
+  stock = {},
+}: Shirt): Product {
   const combinations = sizes.flatMap((size) =>
     Object.entries(colours).map(([name, colour]) => ({ size, name, colour })),
   );
@@ -142,7 +150,7 @@ function createShirt({ id, title, description, colours, price, unavailable = [],
       stock: stock[`${size} / ${name}`],
       colour,
     }))
-    .filter(({ values }) => !unavailable.includes(values.join(" / ")));
+    .filter(({ values }) => !unavailableCombinations.includes(values.join(" / ")));
   return {
     id,
     title,
@@ -162,7 +170,7 @@ const shirts = [
     description: "For everybody who was told that the press conference is over. Organic cotton, regular fit.",
     colours: { Black: "night", Red: "vermilion", Blue: "indigo" },
     price: 699,
-    unavailable: ["L / Red"],
+    unavailableCombinations: ["L / Red"],
     stock: { "M / Black": 3, "XL / Blue": 0 },
   }),
   createShirt({

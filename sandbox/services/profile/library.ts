@@ -29,8 +29,13 @@ class StoryLists<T extends StoryRecord> {
     const { story_id: storyId, story_detail: storyDetail } = toPlainObject(body);
     if (!toText(storyId) || !storyDetail) throw new ApiError("story_id and story_detail are required");
     const otherRecords = this.get(user).filter((record) => record.story_id !== storyId);
-    const existing = this.get(user).find((record) => record.story_id === storyId);
-    const record = { id: existing?.id ?? randomUUID(), story_id: storyId, story_detail: storyDetail, ...details } as T;
+    const existingRecord = this.get(user).find((record) => record.story_id === storyId);
+    const record = {
+      id: existingRecord?.id ?? randomUUID(),
+      story_id: storyId,
+      story_detail: storyDetail,
+      ...details,
+    } as T;
     this.lists.set(user.id, [record, ...otherRecords]);
     return record;
   }

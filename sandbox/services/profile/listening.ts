@@ -30,9 +30,9 @@ class ListeningRecord {
    * but not when it was marked as played.
    */
   updateHistory(episodeId: string, change: { duration_played?: number; is_marked?: boolean }, movesToEnd = true) {
-    const existing = this.history.get(episodeId) ?? { id: randomUUID(), duration_played: 0, is_marked: false };
+    const existingEntry = this.history.get(episodeId) ?? { id: randomUUID(), duration_played: 0, is_marked: false };
     if (movesToEnd) this.history.delete(episodeId);
-    this.history.set(episodeId, { ...existing, ...change });
+    this.history.set(episodeId, { ...existingEntry, ...change });
   }
 }
 
@@ -78,9 +78,9 @@ function createRoutes(state: SandboxState) {
       return { data: toQueueRow(user, id), message: "Episode added to queue" };
     },
     "PUT /api/podcast-playlist/queue": ({ body }, user) => {
-      const { episode_id: order } = toPlainObject(body);
-      if (!Array.isArray(order)) throw new ApiError("episode_id must be a list of ids");
-      listening.get(user).reorder(order);
+      const { episode_id: episodeIds } = toPlainObject(body);
+      if (!Array.isArray(episodeIds)) throw new ApiError("episode_id must be a list of ids");
+      listening.get(user).reorder(episodeIds);
       return { data: getQueue(user), message: "Queue updated" };
     },
     "DELETE /api/podcast-playlist/": (_, user) => {
@@ -145,10 +145,10 @@ export const listening: ServiceModule = {
             i % 3 ? { duration_played: duration, is_marked: true } : { duration_played: duration / 3 },
           );
         for (const { id } of englishEpisodes.slice(0, 8)) record.add(id);
-        const halfPlayed = englishEpisodes[2];
-        if (!halfPlayed) return undefined;
-        record.updateHistory(halfPlayed.id, { duration_played: Math.floor(halfPlayed.duration / 2) });
-        record.lastPlayedId = halfPlayed.id;
+        const halfPlayedEpisode = englishEpisodes[2];
+        if (!halfPlayedEpisode) return undefined;
+        record.updateHistory(halfPlayedEpisode.id, { duration_played: Math.floor(halfPlayedEpisode.duration / 2) });
+        record.lastPlayedId = halfPlayedEpisode.id;
         return undefined;
       },
     },

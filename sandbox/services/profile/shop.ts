@@ -135,7 +135,8 @@ function createRoutes(state: SandboxState) {
   /** If the address is the default one, makes sure that the user has no other default address. */
   const unsetOtherDefaults = (userId: number, address: Address) => {
     if (address.is_default)
-      for (const other of purchases.getAddresses(userId)) if (other !== address) other.is_default = false;
+      for (const otherAddress of purchases.getAddresses(userId))
+        if (otherAddress !== address) otherAddress.is_default = false;
   };
 
   const addressRoutes = authenticatedRoutes(state, false, {

@@ -8,7 +8,7 @@ export interface RequestFilter {
 }
 
 /** Delays, replaces or drops the responses to the requests that match the filter. */
-export interface Rule extends RequestFilter {
+export interface ResponseRule extends RequestFilter {
   /** Applies only to the nth matching request from now on. */
   nth?: number;
   /** Milliseconds before the response. */
@@ -23,7 +23,7 @@ export interface Rule extends RequestFilter {
   silent?: boolean;
 }
 
-export interface Network {
+export interface NetworkState {
   offline: boolean;
   /** Milliseconds added to every response. */
   delay: number;
@@ -38,11 +38,11 @@ export function matchesFilter(filter: RequestFilter, request: FilterableRequest)
 }
 
 /** The simulated network, and the rules that change responses. */
-export class Conditions {
-  network: Network = { offline: false, delay: 0 };
-  private rules: { rule: Rule; matchCount: number }[] = [];
+export class TestConditions {
+  network: NetworkState = { offline: false, delay: 0 };
+  private rules: { rule: ResponseRule; matchCount: number }[] = [];
 
-  add(rule: Rule) {
+  add(rule: ResponseRule) {
     this.rules.push({ rule, matchCount: 0 });
   }
 
@@ -55,7 +55,7 @@ export class Conditions {
    * Returns the newest rule that applies to the request. Also counts the request for all rules that match it, because
    * `nth` refers to that count.
    */
-  matchRule(request: FilterableRequest): Rule | undefined {
+  matchRule(request: FilterableRequest): ResponseRule | undefined {
     const matchingEntries = this.rules.filter(({ rule }) => matchesFilter(rule, request));
     for (const entry of matchingEntries) entry.matchCount += 1;
     return matchingEntries.findLast(({ rule, matchCount }) => rule.nth === undefined || rule.nth === matchCount)?.rule;
