@@ -34,7 +34,7 @@ test.describe("a conversation", () => {
     otherPhone,
     sandbox,
   }) => {
-    sandbox.rule({ path: "/api/total-summary", status: 500 }); // prevents nudges
+    sandbox.rule({ path: "/api/total-summary", status: 500 }); // the app shows no nudge if this request fails
     const adminSession = await createSession(findTestUser("administrator"), sandbox);
     const otherApp = await openApp(otherPhone, sandbox, {
       storage: { ...guestStorage, ...adminSession },

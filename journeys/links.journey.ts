@@ -33,7 +33,7 @@ test("the link to a gifted story opens the app, and the full story once it is ve
   await expect(getHeading(app, "The mine has nine years left")).toBeVisible();
   await expect(getHeading(app, "The other mine")).toBeVisible();
 
-  // Each verification counts as a read, so the app must not repeat it.
+  // The service counts each verification as a read, so the app must not verify the link again.
   sandbox.network({ offline: true });
   await expect(app.getByText("Network Error")).toBeVisible();
   sandbox.network({ offline: false });

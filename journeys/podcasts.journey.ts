@@ -16,7 +16,7 @@ test.describe("a subscriber", () => {
   test("follows a show, invites a friend to it, and plays a chapter", async ({ app, sandbox }) => {
     await openTab(app, "Podcast");
     await press(app, "Downstream");
-    sandbox.rule({ service: "profile", path: "/api/notification/follow", nth: 1, status: 401 }); // expired token
+    sandbox.rule({ service: "profile", path: "/api/notification/follow", nth: 1, status: 401 }); // as if the user's token had expired
     await press(app, "Follow the podcast");
     await expect(app.getByRole("button", { name: "Unfollow the podcast" })).toBeVisible();
 

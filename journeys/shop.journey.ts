@@ -163,7 +163,7 @@ test("a cart counts every tap, reports limited stock, and keeps its quantities w
   sandbox.rule({ path: "*/UpdateLines", delay: 400 });
   await getIncreaseButton("Kesto Mug").evaluate(tapRepeatedly, 3);
   await expect(getQuantityLabel("Kesto Mug", 4)).toBeVisible();
-  await expect(page.getByText("₹ 2295.0")).toBeVisible(); // four mugs and a flask, at the store's prices
+  await expect(page.getByText("₹ 2295.0")).toBeVisible(); // four mugs and a flask, at the shop's prices
   expect(getShopRequests(sandbox, "UpdateLines").length).toBeLessThan(4);
 
   await getIncreaseButton("Velmoran Flask").evaluate(tapRepeatedly, 4);
