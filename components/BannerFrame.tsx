@@ -21,7 +21,7 @@ const hideTimers: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout
  * Entrance keys of the visible banners. When a dialog opens or closes, a banner remounts in another layer. It must not
  * slide in or be announced again.
  */
-const visibleEntranceKeys: { [Kind in keyof typeof hideTimers]: string } = {};
+const visibleBannerKeys: { [Kind in keyof typeof hideTimers]: string } = {};
 
 interface BannerFrameProps {
   kind: keyof typeof hideTimers;
@@ -58,7 +58,7 @@ export function BannerFrame({
   const { space } = useSpacing();
   const isMotionOff = useMotionOff();
   const { top, left, right } = useSafeAreaInsets();
-  const [previousKey] = useState(() => visibleEntranceKeys[kind]);
+  const [previousKey] = useState(() => visibleBannerKeys[kind]);
   const wasVisible = previousKey === entranceKey;
   const [offset] = useState(() => new Animated.Value(wasVisible ? 0 : wp(-30)));
   const height = useRef(0);
@@ -87,10 +87,10 @@ export function BannerFrame({
   useEffect(() => {
     slideIn();
     // Sets the key with a delay: if a dialog opens at the same time, the banner remounts and still has to slide in.
-    const visibleTimer = setTimeout(() => (visibleEntranceKeys[kind] = entranceKey));
+    const visibleTimer = setTimeout(() => (visibleBannerKeys[kind] = entranceKey));
     return () => {
       clearTimeout(visibleTimer);
-      delete visibleEntranceKeys[kind];
+      delete visibleBannerKeys[kind];
     };
   }, [kind, entranceKey]);
   useEffect(

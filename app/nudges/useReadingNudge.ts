@@ -15,7 +15,7 @@ import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
 const NUDGE_DELAY_MS = 60_000;
 
-/** A nudge must not cover another overlay, such as a dialog or the plans. */
+/** A nudge must not cover another overlay, such as a dialog or the list of plans. */
 const canShowNudge = () =>
   !isNudgeBlocked(currentRoute.get(), isPlayerModalOpened.get()) &&
   !showNudgeModal.get().message?.event_type &&

@@ -83,7 +83,7 @@ const eventHandlers = {
   },
   subscriptionSuccess: logNamedEvent,
   giftSubscription: logNamedEvent,
-  /** A subscription that the user has received as a gift. `giftSubscription` is one that the user gives. */
+  /** For a subscription that the user has received as a gift. The analytics service knows it by this misspelt name. */
   giftSubscripiton: logNamedEvent,
   dropOut: logNamedEvent,
   cancelPayment: logNamedEvent,

@@ -23,7 +23,7 @@ const mapGradients = <Value>(getValue: (gradient: readonly string[]) => Value): 
 /** Background colors of the player's buttons, by show id. "" means `default`. */
 export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
-/** Text colors of episode notes, by show id. `darkText` is for dark palettes. An empty object means `default`. */
+/** Text colors of episode notes, by show id: `darkText` in dark mode. Empty for shows that use the `default` entry. */
 export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},
 );

@@ -54,7 +54,7 @@ export async function sendRequest(
     data: payload,
     headers: { ...endpoint.headers, ...httpConfig?.headers },
   };
-  // Unlike other writes, a login can be cancelled, because a cancelled login must not start a session.
+  // Writes are sent even if the call is cancelled, except for a login: it would start a session.
   const isWrite = endpoint.method !== "GET" && !config.isLogin;
   return isWrite ? sendWrite(key, client, config) : client.request({ ...config, signal });
 }

@@ -29,7 +29,6 @@ interface EndpointOptions<Key extends EndpointKey, DefaultData> {
   defaultData: DefaultData;
   /** Returns the options of the call. By default, the response replaces the data; set `task` to merge it. */
   buildCall: (page: PageRequest) => ApiCallOptions<Key>;
-  /** For paginated lists. */
   pagination?: Pagination;
   /** If false, the hook only reads the store, because another component fetches the data. */
   isEnabled?: boolean;

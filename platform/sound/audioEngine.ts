@@ -105,7 +105,7 @@ export const openAudioEngine: OpenAudioEngine = async (emit) => {
 
   function openItem({ url = "" }: AudioItem) {
     stage = "opening";
-    player.pause(); // otherwise, the next item starts playing
+    player.pause(); // otherwise, the new item would play as soon as it has loaded
     player.replace(url);
   }
 

@@ -61,7 +61,7 @@ export function applyPalette() {
   if (name) colors.setTheme(name);
 }
 
-/** All appearance settings. Their values are declared in `AppearanceSettings`. */
+/** All appearance settings. `AppearanceSettings` declares the types of their values. */
 export const settings: { readonly [Name in AppearanceSettingName]: Setting<AppearanceSettings[Name]> } = {
   productMode: {
     key: "currentProduct",

@@ -6,7 +6,6 @@ import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
 import { request } from "../../../data/store/request";
 
 interface Options {
-  /** Email of the account. */
   email?: string | null;
   onChangePasswordSuccess?(result: { message?: string; data: unknown }): void;
   onChangePasswordError?(failure: Pick<Failure, "message">): void;

@@ -81,15 +81,15 @@ function LiveBlock({ block: { card, isLastCard }, cardViews, ...sharedProps }: B
   );
 }
 
-function NewslettersBlock({ block: { titles, isLive } }: BlockProps<"newsletters">) {
+function NewslettersBlock({ block: { titles, isLiveStory } }: BlockProps<"newsletters">) {
   const hasSeveralNewsletters = titles.length > 1;
-  if (hasSeveralNewsletters && !isLive) return <AppNewsLetters isStroryPage newslettersToShow={titles} />;
+  if (hasSeveralNewsletters && !isLiveStory) return <AppNewsLetters isStroryPage newslettersToShow={titles} />;
   return (
     <PageColumn>
       {hasSeveralNewsletters ? (
         <AppNewsLetters isStroryPage noPadding newslettersToShow={titles} />
       ) : (
-        <NewsLetterCard newslettersToShow={titles[0]} isStroryPage={!isLive} />
+        <NewsLetterCard newslettersToShow={titles[0]} isStroryPage={!isLiveStory} />
       )}
     </PageColumn>
   );

@@ -6,7 +6,7 @@ import { lookUp } from "../../../data/utilities/lookUp";
 export type StoryBlock = { key: string } & (
   | { kind: "card"; card: CmsCard; marker?: string }
   | { kind: "liveCard"; card: CmsCard; isLastCard: boolean }
-  | { kind: "newsletters"; titles: readonly string[]; isLive: boolean }
+  | { kind: "newsletters"; titles: readonly string[]; isLiveStory: boolean }
   | { kind: "appeal"; name: string }
   | { kind: "tags" }
 );
@@ -38,11 +38,11 @@ export function getListMarker(card: CmsCard, story: Partial<CmsStory>) {
 }
 
 /** Returns the newsletters and the subscription appeal that editors have placed below a card. */
-function getInsertsAfter(card: CmsCard, isLive: boolean, isSubscribbedUser: boolean): StoryBlock[] {
+function getInsertsAfter(card: CmsCard, isLiveStory: boolean, isSubscribbedUser: boolean): StoryBlock[] {
   const { newsletter: titles = [], subscriptioncta, subscriptionappeal } = getAttributes(card);
   const appealName = subscriptioncta?.[0] === "Yes" && !isSubscribbedUser && subscriptionappeal?.[0];
   return [
-    ...(titles.length ? [{ kind: "newsletters", key: `${card.id}-newsletters`, titles, isLive } as const] : []),
+    ...(titles.length ? [{ kind: "newsletters", key: `${card.id}-newsletters`, titles, isLiveStory } as const] : []),
     ...(appealName ? [{ kind: "appeal", key: `${card.id}-appeal`, name: appealName } as const] : []),
   ];
 }

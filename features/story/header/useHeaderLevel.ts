@@ -8,7 +8,7 @@ import { useLevelByTextSize, type LevelsByTextSize } from "../../../theme/useLev
  * app's text size.
  */
 export function useHeaderLevel(levels: LevelsByTextSize): Level {
-  const appLevel = useLevelByTextSize(levels);
+  const levelByAppTextSize = useLevelByTextSize(levels);
   const { fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["fontDetail"] });
-  return lookUp<Level>({ Smalls: levels.Small, Larges: levels.Large }, fontDetail) ?? appLevel;
+  return lookUp<Level>({ Smalls: levels.Small, Larges: levels.Large }, fontDetail) ?? levelByAppTextSize;
 }
