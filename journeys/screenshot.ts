@@ -26,7 +26,7 @@ const usage = `Takes a screenshot of the app:
   --width n --height n  sets another window size
   --wait ms             waits before the screenshot (default: 700)
   --dev                 uses the development server instead of a build
-  --panel               shows the whole page with the sandbox panel
+  --panel               shows the whole page with the sandbox panel; ignores --link, --width and --height
 `;
 
 const { values, positionals } = parseArgs({
@@ -66,7 +66,9 @@ async function takeScreenshot(out: string) {
   context.on("page", (page) => {
     page.on("pageerror", (error) => console.error(`Uncaught error: ${error.message}`));
     page.on("console", (message) => {
-      if (message.type() === "error") console.error(`Logged error: ${message.text()}`);
+      // Browsers log each failed request, even if the app expects it.
+      if (message.type() === "error" && !message.text().startsWith("Failed to load resource"))
+        console.error(`Logged error: ${message.text()}`);
     });
   });
 
