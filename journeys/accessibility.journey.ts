@@ -7,7 +7,7 @@ import { expect, test } from "./test";
 
 const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
 
-/** The steps of a tour through the app. Each one opens a screen with this heading. */
+/** Steps of a tour through the app. Each step opens a screen with the given heading. */
 const steps: readonly [heading: string, takeStep: (page: Page) => Promise<void>][] = [
   ["Login or create a new account", (page) => press(page, "Skip")],
   ["Create a new account", (page) => press(page, "Create New Account")],

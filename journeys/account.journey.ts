@@ -104,7 +104,7 @@ test.describe("from a locked story", () => {
     await press(app, "Close Authentication Modal");
     await press(app, "Close Authentication Modal");
     await expect.poll(() => sandbox.requests(codeRequests)[0]?.status).toBe(200);
-    await app.waitForTimeout(500); // the code screen would open during this time
+    await app.waitForTimeout(500); // the response would open the code screen during this time
     await expect(field(app, "Enter OTP")).toBeHidden();
 
     await scroll(app, -1500);

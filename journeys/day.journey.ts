@@ -135,7 +135,7 @@ for (const [language, labels] of Object.entries(labelsByLanguage))
     await test.step("find everything again after a restart", async () => {
       app = await launchApp();
       await expect(getPlayerButton(labels.controls.play)).toBeVisible();
-      await expect(getVisibleHeading(app, lockedStory.headline!)).toBeVisible(); // the story that was open before
+      await expect(getVisibleHeading(app, lockedStory.headline!)).toBeVisible(); // the app reopens the last story
       await app.goBack();
       await expect(getVisibleButton(app, lockedStory.headline!).first()).toBeVisible();
       await app.getByRole("tab", { name: "Menu" }).click();

@@ -7,7 +7,7 @@ import { findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
 /**
- * The first two open the next screen by themselves. `CustomWebview` and `StoryDetail` need params. `Kit` is for
+ * The first two open the next screen automatically. `CustomWebview` and `StoryDetail` need params. `Kit` is for
  * developers.
  */
 const skippedRoutes: readonly string[] = ["SplashScreen", "OnBoardingScreen", "CustomWebview", "StoryDetail", "Kit"];

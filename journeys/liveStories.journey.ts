@@ -6,10 +6,7 @@ import { openApp, setVisibility } from "./phone";
 import { guestStorage, logIn, findTestUser } from "./session";
 import { expect, test } from "./test";
 
-/**
- * Stored values of a guest, for whom the app opens this story at launch, as if they had closed the app while reading
- * it.
- */
+/** Stored values of a guest who closed the app while reading this story. The app opens it again at launch. */
 const createOpenStoryStorage = (storyId: string) => ({ ...guestStorage, "@active_read": JSON.stringify({ storyId }) });
 
 const getVisibleText = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
@@ -54,7 +51,7 @@ test("a live blog updates without moving its text, even below another story, and
   await expect(page.getByRole("heading", { name: "A late win" })).toBeAttached();
   await expect.poll(() => entry.boundingBox()).toEqual(position);
 
-  // Below another story, the blog keeps updating while that story loads.
+  // When another story opens above the blog, the blog keeps updating until that story has loaded.
   const card = page
     .getByRole("button", { name: /listen to article in detail more/ })
     .filter({ visible: true })

@@ -88,7 +88,7 @@ test("a delayed payment unlocks the story that the user returns to, and isn't ch
   await press(page, "Back"); // the user doesn't wait for the payment
 
   await returnToStory(page);
-  await page.goBack(); // the payment screen that was open before the story
+  await page.goBack(); // to the payment screen, which is still open below the story
   await expect(page.getByText(/^You already have an active recurring subscription/)).toBeVisible();
   expectCharges(sandbox, "₹500");
 });

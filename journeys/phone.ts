@@ -25,8 +25,8 @@ export interface AppLaunchOptions {
   engagement?: EngagementEvent;
 }
 
-/** Prevents this month's subscription nudge, which would cover the screen. */
-const alreadyNudged = { lastTriggerDate: new Date().toString() };
+/** Stored value that prevents this month's subscription nudge, which would cover the screen. */
+const noNudgeStorage = { lastTriggerDate: new Date().toString() };
 
 /** Launches the app in a new page. */
 export async function openApp(
@@ -38,7 +38,7 @@ export async function openApp(
   await page.goto(`${sandbox.url}settings.js`); // has the app's origin, but doesn't run the app
   await page.evaluate(
     (entries) => entries.forEach(([key, value]) => localStorage.setItem(key, value)),
-    Object.entries({ ...alreadyNudged, ...storage }),
+    Object.entries({ ...noNudgeStorage, ...storage }),
   );
   const query = new URLSearchParams(link ? { link } : {});
   for (const [name, value] of Object.entries({ message, engagement }))

@@ -8,7 +8,7 @@ export default defineConfig({
   outputDir: "../test-results",
   globalSetup: "./globalSetup.ts",
   fullyParallel: true,
-  workers: 4, // eight are slower
+  workers: 4, // the tests take longer with eight
   reporter: "list",
   // Long timeouts, because the app is slow while the CPU is busy.
   timeout: 120_000,

@@ -50,7 +50,7 @@ const { values, positionals } = parseArgs({
   },
 });
 
-async function takeScreenshot(out: string) {
+async function takeScreenshot(outputFile: string) {
   const sandbox = await startSandbox({ port: 0, app: values.dev ? await startMetro() : buildForBrowser() });
   const browser = await chromium.launch(chromiumOptions());
   const device = values.device as DeviceName;
@@ -102,12 +102,12 @@ async function takeScreenshot(out: string) {
   );
   if (sample) sandbox.deliver(sample.message);
   await page.waitForTimeout(Number(values.wait));
-  await page.screenshot({ path: out });
+  await page.screenshot({ path: outputFile });
   await browser.close();
   await sandbox.close();
 }
 
-const [out] = positionals;
+const [outputFile] = positionals;
 // `exit` also stops a development server that this script has started.
-if (out) void takeScreenshot(out).then(() => process.exit());
+if (outputFile) void takeScreenshot(outputFile).then(() => process.exit());
 else console.log(usage);

@@ -78,7 +78,7 @@ export function buildForBrowser() {
     mkdirSync(buildsFolder, { recursive: true });
     runStep("app for the browser", `npx expo export -p web --output-dir ${relative(root, unfinishedBuild)}`);
     if (existsSync(build))
-      rmSync(unfinishedBuild, { recursive: true }); // another process was faster
+      rmSync(unfinishedBuild, { recursive: true }); // another process has already created this build
     else renameSync(unfinishedBuild, build);
   }
   utimesSync(build, new Date(), new Date());

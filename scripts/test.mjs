@@ -8,8 +8,8 @@ const isQuick = process.argv.includes("--quick");
 const totals = { passed: 0, failed: 0, skipped: 0, flaky: [] };
 
 /**
- * Adds the numbers in a test runner's report to the totals. If the runner fails without reporting a failed test, counts
- * one.
+ * Adds the numbers in a test runner's report to the totals. A runner that fails without reporting a failed test counts
+ * as one failed test.
  */
 function addResults(hasSucceeded, file, parseReport) {
   const results = existsSync(file) ? parseReport(JSON.parse(readFileSync(file, "utf8"))) : {};

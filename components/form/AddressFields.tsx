@@ -30,7 +30,7 @@ const contactInputs = {
     label: "Mobile*",
     placeholder: "Example: 9876543210",
     keyboardType: "number-pad",
-    autoComplete: "tel-national", // the field only accepts digits, not the "+" of a country code
+    autoComplete: "tel-national", // not "tel", which inserts a "+" that the field rejects
     textContentType: "telephoneNumber",
   },
 } satisfies Inputs;

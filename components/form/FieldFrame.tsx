@@ -23,7 +23,7 @@ export interface FieldBaseProps {
   /** For fields on a coloured panel. Adapts the label's background and position. */
   leftAllign?: boolean;
   alignError?: "left" | "center" | "right";
-  /** Reduces the space above the field. */
+  /** Despite its name, reduces the space above the field. */
   marginBottom?: boolean;
 }
 

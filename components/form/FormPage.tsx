@@ -38,7 +38,7 @@ interface FormPageProps extends PropsWithChildren {
   footer?: ReactNode;
 }
 
-/** Maximum width of the form in points. Larger on tablets. */
+/** Maximum width of the form on phones, in points. Scaled up on tablets. */
 const MAX_FORM_WIDTH = 560;
 
 /** Screen with a form that stays visible above the keyboard. */

@@ -15,7 +15,7 @@ export interface RadioOption<Value> {
   image?: ReactNode;
   /** Defaults to the label. */
   accessibilityLabel?: string;
-  /** Second line below the label. */
+  /** Shown below the label. */
   note?: string;
   hint?: string;
 }

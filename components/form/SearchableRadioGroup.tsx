@@ -7,7 +7,7 @@ import { RadioGroup, type RadioGroupProps } from "./RadioGroup";
 
 export interface SearchFieldProps {
   searchKey: string;
-  /** The caller filters the options. */
+  /** Called with the search text. The caller filters `options`. */
   onSearch: (searchKey: string) => void;
 }
 

@@ -2,7 +2,7 @@ import { INDIAN_STATE_LIST } from "../../data/config/indianStates";
 import { checkMobile, isDigits } from "./checks";
 
 const PINCODE_LENGTH = 6;
-/** Leaves space for a country code. */
+/** Ten digits, and up to three for a country code. */
 const MAX_MOBILE_LENGTH = 13;
 
 const isIndianState = (name: string) => INDIAN_STATE_LIST.some((state) => state.name === name);

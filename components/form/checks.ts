@@ -4,7 +4,7 @@ import { isEmptySpace, isValidNumber, mobileReg, validateEmail } from "../../dat
 /** Like the other `check…` functions, returns an error message, or "" if the text is valid. */
 export const checkEmail = (text: string) => (validateEmail(text) ? "" : "Invalid email address");
 
-/** Like `checkEmail`, but with a translated message. */
+/** Returns a variant of `checkEmail` with another error message. */
 export const createEmailCheck = (message: string) => (text: string) => (validateEmail(text) ? "" : message);
 
 export const checkMobile = (text: string) => (mobileReg.test(text) ? "" : "Invalid mobile number");
@@ -12,6 +12,7 @@ export const checkMobile = (text: string) => (mobileReg.test(text) ? "" : "Inval
 /** Doesn't check the length, which the member service defines. */
 export const checkCode = (text: string) => (isValidNumber(text) ? "" : "Please enter a valid OTP");
 
+// Despite its name, `isEmptySpace` returns true if the text contains no spaces.
 export const checkPassword = (text: string) => (isEmptySpace(text) ? "" : "Spaces are not allowed in password");
 
 export const checkNewPassword = (text: string) =>

@@ -78,7 +78,7 @@ test("submits valid values once, then shows the service's errors and focuses the
   expect([result.current.commonError, result.current.fields.state.error]).toEqual(["", ""]);
 });
 
-test("keeps typed text when the record is passed again, and only applies its changed fields", () => {
+test("keeps typed text when the prefilled values are passed again, and only applies the changed ones", () => {
   const { result, rerender } = renderForm();
   rerender({ prefilledValues: { ...validAddress } });
   act(() => result.current.fields.city.onChange("Pune"));

@@ -9,8 +9,8 @@ interface FieldRules {
   /** Error for an empty field. Without it, the field is optional. */
   required?: string;
   /**
-   * Returns an error for the text, or "" if it is valid. Isn't called for an empty field. `values` contains the values
-   * of all fields, trimmed as for a submit.
+   * Returns an error for the text, or "" if it is valid. Isn't called for an empty field. `values` contains the trimmed
+   * values of all fields.
    */
   check?(text: string, values: Readonly<Record<string, Value>>): string;
   /** Returns false to reject a change, so that the field keeps its previous text. */
@@ -23,10 +23,10 @@ interface FieldRules {
   initialValue?: Value;
 }
 
-type FieldValue<Rules> = Rules extends { initialValue: infer Start extends Value }
-  ? Start extends boolean
+type FieldValue<Rules> = Rules extends { initialValue: infer Initial extends Value }
+  ? Initial extends boolean
     ? boolean
-    : Start extends number
+    : Initial extends number
       ? number
       : string
   : string;
@@ -94,6 +94,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   /** Field to focus. A new object each time, so that the same field can be focused again. */
   const [fieldToFocus, setFieldToFocus] = useState<{ name: Name } | null>(null);
   const inputs = useRef<Partial<Record<Name, Focusable | null>>>({});
+  /** Like `isSubmitting`, but changes immediately, so that a double tap only submits once. */
   const isSending = useRef(false);
 
   const updateFields = (getChanges: (name: Name, current: FieldState) => Partial<FieldState>) =>
@@ -196,8 +197,8 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
       returnKeyType: isLast ? "done" : "next",
       submitBehavior: "submit",
       onSubmitEditing() {
-        const next = nextNames.map((fieldName) => inputs.current[fieldName]).find(Boolean);
-        if (next) return moveFocus(next);
+        const nextInput = nextNames.map((fieldName) => inputs.current[fieldName]).find(Boolean);
+        if (nextInput) return moveFocus(nextInput);
         Keyboard.dismiss();
         submit();
       },
@@ -206,7 +207,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
 
   return {
     fields: mapNames(getField) as { [Key in keyof Rules]: Field<FieldValue<Rules[Key]>> },
-    /** Values as they are submitted. */
+    /** Values that `onSubmit` receives, without spaces at the start and end. */
     values: values as Values,
     /** Error that concerns the whole form. */
     commonError,
@@ -214,7 +215,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     submit,
     validate,
     setErrors,
-    /** Replaces the values and clears all errors. Without an argument, clears the form. */
+    /** Replaces the values and clears all errors. Without an argument, restores the default values. */
     reset(newValues: Partial<Values> = defaultValues as Values) {
       setFieldValues(newValues);
       setCommonError("");

@@ -4,8 +4,8 @@ import { View } from "react-native";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 /**
- * Renders a large row with low priority, so that the list keeps responding to touches. Until then, a placeholder takes
- * up about the same space. Only use this for rows that a list renders before they are visible.
+ * Renders a large row with low priority, so that the list keeps responding to touches. Shows a placeholder of about the
+ * same height first. Only use this for rows that a list renders before they are visible.
  */
 export function DeferredRow({ children }: PropsWithChildren) {
   const { hp } = useWindowSizes();

@@ -26,7 +26,7 @@ test("loads the next page once the rows are known not to fill the screen, and im
   const { rerender } = render(createList(0, true));
   simulateLayout(700);
   rerender(createList(50));
-  simulateLayout(1000); // the first ten rows
+  simulateLayout(1000); // `FlatList` renders ten rows first
   expect(onLoadMore).not.toHaveBeenCalled();
 
   rerender(createList(5, true));

@@ -12,7 +12,7 @@ interface MemoizedRowProps<Item> extends ListRenderItemInfo<Item> {
 const RowContent = <Item,>({ renderItem, ...itemInfo }: MemoizedRowProps<Item>) => renderItem(itemInfo);
 
 /**
- * Row that only re-renders when its props change. Without it, `FlatList` re-renders all rows whenever it adds some. A
+ * Row that only re-renders when its props change. `FlatList` alone would re-render all rows whenever some are added. A
  * row that throws while rendering is left out.
  */
 export const MemoizedRow = memo(<Item,>({ onMount, ...rowProps }: MemoizedRowProps<Item>) => {

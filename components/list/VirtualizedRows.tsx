@@ -51,11 +51,11 @@ interface VirtualizedRowsProps<Row> {
   renderRow: (row: Row) => ReactNode;
   /** View directly above the first row, used to measure the position of the rows. */
   headerRef: RefObject<View | null>;
-  /** Number of the page's children above the rows. */
+  /** Number of children of the `VirtualizedPage` above the first row. */
   childCountAbove: number;
   /**
-   * Row in which the user is typing, or "above" for an input above the list. That row stays rendered and keeps its
-   * position.
+   * Row in which the user is typing. It stays rendered and keeps its position. "above" stands for an input above the
+   * list.
    */
   editedRow?: Row | "above";
 }
@@ -81,7 +81,7 @@ export function VirtualizedRows<Row>({
     headerRef.current?.measureInWindow((_x, y, _width, height) => {
       const rowHeights = rows.map((row) => measuredHeights.get(keyExtractor(row)) ?? ESTIMATED_ROW_HEIGHT);
       const { range, middleRow } = getVisibleRows(rowHeights, y + height, screenHeight);
-      // These rows are still off the screen, so they can render with low priority.
+      // Rows that are added to the range are still off the screen, so they can render with low priority.
       startTransition(() =>
         setRange((current) => (current[0] === range[0] && current[1] === range[1] ? current : range)),
       );

@@ -6,13 +6,14 @@ const END_THRESHOLD = 1.2;
 /** Minimum time before further scrolling requests a failed page again. */
 const RETRY_DELAY_MS = 2000;
 /**
- * Delay before the end of the list is checked after rows have been added. `FlatList` reports no new content size if it
- * hasn't rendered any of them.
+ * Delay between a change of `rowCount` and a check of the list's end. Events alone aren't enough: `FlatList` reports no
+ * new content size if it hasn't rendered any of the new rows.
  */
-const RENDER_TIMEOUT_MS = 500;
+const END_CHECK_DELAY_MS = 500;
 
 interface EndReachedOptions {
   rowCount: number;
+  /** Status of the last request: see `RequestStates`. */
   result: { loader?: boolean; failedWith?: number };
   onLoadMore?: () => void;
 }
@@ -30,8 +31,8 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
     requestedAt: 0,
   });
   /**
-   * Number of rows while the end of the list is near, otherwise null. If `rowCount` has changed since, the new rows
-   * must be measured first.
+   * Value of `rowCount` when the end of the list was near, or null if it wasn't. If `rowCount` has changed since, the
+   * new rows must be measured first.
    */
   const [rowCountNearEnd, setRowCountNearEnd] = useState<number | null>(null);
 
@@ -39,11 +40,11 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
     scrollState.current.requestedAt = performance.now();
     onLoadMore?.();
   });
-  const isEndNear = !rowCount || rowCountNearEnd === rowCount;
+  const shouldLoadMore = !rowCount || rowCountNearEnd === rowCount;
   const isIdle = !result.loader && result.failedWith === undefined;
   useEffect(() => {
-    if (isEndNear && isIdle) loadMore();
-  }, [isEndNear, isIdle]);
+    if (shouldLoadMore && isIdle) loadMore();
+  }, [shouldLoadMore, isIdle]);
 
   const updateScrollState = (change: Partial<typeof scrollState.current>) => {
     const { viewportHeight, contentHeight, offset, isLastRowMounted } = Object.assign(scrollState.current, change);
@@ -57,7 +58,7 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
   };
   const checkEnd = useEffectEvent(() => void updateScrollState({}));
   useEffect(() => {
-    const timer = setTimeout(checkEnd, RENDER_TIMEOUT_MS);
+    const timer = setTimeout(checkEnd, END_CHECK_DELAY_MS);
     return () => clearTimeout(timer);
   }, [rowCount]);
 

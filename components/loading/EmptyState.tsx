@@ -11,6 +11,7 @@ interface EmptyStateProps {
   /** Bundled image, or the URL of one. */
   vector?: ImageSource | number | string;
   title?: string;
+  /** Description below the title. */
   des?: string;
   /** White text, for dark backgrounds. */
   white?: boolean;

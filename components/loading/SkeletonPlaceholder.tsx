@@ -23,6 +23,7 @@ type ItemProps = PropsWithChildren<ViewStyle>;
 const Item = ({ children, ...style }: ItemProps) => <View style={style}>{children}</View>;
 Item.displayName = "SkeletonPlaceholderItem";
 
+/** View of the surrounding `SkeletonPlaceholder`. Boxes measure their position in it. */
 const PlaceholderContext = createContext<View | null>(null);
 
 /** Grey box. A highlight moves across the whole skeleton, and each box renders its own part of the highlight. */

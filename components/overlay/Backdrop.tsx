@@ -4,12 +4,12 @@ interface BackdropProps {
   progress: Animated.Value;
   color?: string;
   onPress?: () => void;
-  /** Without a label, screen readers and keyboards skip the backdrop. Their users can close the layer in other ways. */
+  /** Without a label, screen readers and keyboards skip the backdrop. They can close the dialog in other ways. */
   accessibilityLabel?: string;
   accessibilityHint?: string;
 }
 
-/** Dims the screen behind a layer. */
+/** Dims the screen behind a dialog, sheet or menu. */
 export function Backdrop({
   progress,
   color = "#0b0e1880",

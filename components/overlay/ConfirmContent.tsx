@@ -23,7 +23,7 @@ export interface ConfirmProps {
 interface ConfirmContentProps extends PropsWithChildren<Omit<ConfirmProps, "visible">> {
   titleColor: string;
   textColor: string;
-  border?: boolean;
+  hasButtonBorder?: boolean;
   confirmHint: string;
   cancelTextLevel: Level;
   isShowCancel?: boolean;
@@ -68,7 +68,7 @@ export function ConfirmContent(props: ConfirmContentProps) {
       {children}
       <Button
         fullWidth
-        border={props.border}
+        border={props.hasButtonBorder}
         value={confirmText}
         accessibilityHint={props.confirmHint}
         onClick={onConfirm}

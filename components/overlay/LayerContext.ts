@@ -1,4 +1,7 @@
 import { createContext } from "react";
 
-/** When `isOpen` turns false, the content of the layer starts its exit animation, then calls `onExited`. */
+/**
+ * State of the dialog, sheet or menu around a component. When `isOpen` turns false, its content starts the exit
+ * animation, then calls `onExited`.
+ */
 export const LayerContext = createContext({ isOpen: true, onExited: () => undefined as void });

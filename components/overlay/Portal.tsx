@@ -10,8 +10,8 @@ interface PortalProps extends PropsWithChildren {
 }
 
 /**
- * Renders its children above all screens. They have the root's contexts and the screen's navigation, but not the
- * contexts that a screen provides: pass their values as props.
+ * Renders its children above all screens. The children can use the screen's navigation and the contexts of the app's
+ * root, but no other contexts of the screen: pass those values as props.
  */
 export function Portal({ visible, label, onBack, children }: PortalProps) {
   const id = useId();

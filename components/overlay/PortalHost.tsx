@@ -33,8 +33,8 @@ function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer
 }
 
 /**
- * Renders all dialogs and sheets of the app. Used once, after the screens and inside all providers. Its children, such
- * as toasts, appear above every layer.
+ * Renders all dialogs, sheets and menus of the app. Mount it once, after the screens and inside all providers. Its
+ * children, such as toasts, appear above all of them.
  */
 export function PortalHost({ children }: PropsWithChildren) {
   return <Layers layers={useSyncExternalStore(overlays.subscribe, overlays.get)}>{children}</Layers>;

@@ -28,7 +28,7 @@ interface SheetContentProps extends PropsWithChildren {
   hasOwnScroll?: boolean;
   /** Always uses the maximum height. */
   isTall?: boolean;
-  /** Background colour that is dark in every palette. The title turns white. */
+  /** Custom background colour. Must be dark in every palette, because the title turns white. */
   background?: string;
 }
 

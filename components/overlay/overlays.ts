@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 
 import { createNotifier } from "../../data/utilities/createNotifier";
 
-/** Dialog or sheet above the screens. */
+/** Dialog, sheet or menu above the screens. */
 export interface Layer {
   id: string;
   /** Accessibility label. */

@@ -5,7 +5,7 @@ import { canUseNativeDriver } from "../../platform/screen/canUseNativeDriver";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { LayerContext } from "./LayerContext";
 
-/** Returns a value that animates to 1 when the layer opens, and back to 0 when it closes. */
+/** Returns `progress`, which animates to 1 when the dialog, sheet or menu opens, and back to 0 when it closes. */
 export function useLayerAnimation() {
   const { isOpen, onExited } = useContext(LayerContext);
   const isMotionOff = useMotionOff();

@@ -40,7 +40,7 @@ export function EpisodeFrame({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useSpacing();
-  const isSingleFocusStop = platformName === "android";
+  const isSingleFocusStop = platformName === "android"; // VoiceOver reads the parts one by one
   const accessibilityProps = { accessibilityLabel: label, accessibilityHint: t("podcast:moreHint") };
   const color = dark ? "#fff" : colors.NEUTRAL.neutral12;
 

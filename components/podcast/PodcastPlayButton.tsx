@@ -16,7 +16,7 @@ import { formatEpisodeLength } from "./episodeDetails";
 
 interface PodcastPlayButtonProps {
   episodeId: string;
-  /** Details from the list, which are passed to the player. */
+  /** Details of the episode, which are passed to the player. */
   episodeInfo?: Partial<PodcastEpisode>;
   /** Plays or pauses the episode. */
   onPlayIconClick?: (options: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;

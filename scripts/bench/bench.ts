@@ -49,7 +49,7 @@ function measureBundles(folder: string) {
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? NaN;
 
-/** Measures the start of the empty app, then the start, scrolling and memory of ours. */
+/** Measures the start of the empty app, then the start, scrolling and memory of Kestoria. */
 async function measureOnce(browser: Browser, app: Sandbox, emptyApp: Sandbox, cpuSlowdown: number) {
   const openedEmptyApp = await openSlowedApp(browser, emptyApp, cpuSlowdown);
   await openedEmptyApp.page.context().close();

@@ -8,7 +8,7 @@ import { findStoryCards } from "./findStoryCards";
 const FRAME_MS = 1000 / 60;
 const STORY_COUNT = 50;
 /**
- * Number of cards to open. Only the first nine all open stories. Further down, some open videos, projects or
+ * Number of cards that are opened in turn. These all open stories. Further down, some open videos, projects or
  * collections.
  */
 const CARD_COUNT = 9;

@@ -39,7 +39,7 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
     <PressableOpacity
       accessibilityLabel={`${time} ${description}`}
       accessibilityHint={t("podcast:seekHint")}
-      // The player ignores a position of 0.
+      // The player ignores a position of 0, so start at the first second.
       onPress={() => onSeekToTimeStamp(timeInSeconds || 1)}
       style={[styles.row, { columnGap: space.md }]}
     >
