@@ -12,14 +12,14 @@ import { useAnnounceAlert } from "./useAnnounceAlert";
 const SLIDE_DURATION_MS = 300;
 
 /**
- * Timers that close the banners, by kind. When a second banner of the same kind appears, the first stays until the user
- * taps it.
+ * Timers that close the visible banners, by kind. A new banner clears the timer of an older one of its kind, which then
+ * stays until the user taps it.
  */
 const hideTimers: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout> } = {};
 
 /**
- * Entrance keys of the visible banners. When a dialog opens or closes, a banner remounts in another layer. It must not
- * slide in or be announced again.
+ * The `entranceKey` of each visible banner. When a dialog opens or closes, a banner remounts in another layer. If its
+ * key is still the same, it doesn't slide in again, and screen readers don't announce it again.
  */
 const visibleBannerKeys: { [Kind in keyof typeof hideTimers]: string } = {};
 
@@ -86,10 +86,10 @@ export function BannerFrame({
 
   useEffect(() => {
     slideIn();
-    // Sets the key with a delay: if a dialog opens at the same time, the banner remounts and still has to slide in.
-    const visibleTimer = setTimeout(() => (visibleBannerKeys[kind] = entranceKey));
+    // Delayed, because the banner must still slide in if a dialog opens now and remounts it.
+    const keyTimer = setTimeout(() => (visibleBannerKeys[kind] = entranceKey));
     return () => {
-      clearTimeout(visibleTimer);
+      clearTimeout(keyTimer);
       delete visibleBannerKeys[kind];
     };
   }, [kind, entranceKey]);

@@ -6,7 +6,7 @@ import { isDarkTheme, useTheme } from "../theme/useTheme";
 
 interface CustomStatusBarProps {
   backgroundColor?: string;
-  /** Palette of the background, which decides between light and dark icons. */
+  /** Palette of the background, such as "DARK". Decides between light and dark icons. */
   theme?: string;
 }
 

@@ -10,10 +10,7 @@ interface TabPagesProps {
   onPageChange: (page: number) => void;
 }
 
-/**
- * Pages of the tabs within a screen, which the user can also swipe. A page mounts when it first opens, and stays
- * mounted.
- */
+/** Swipeable pages for the `Tabs` of a screen. A page mounts when it first opens, and then stays mounted. */
 export function TabPages({ pages, activeIndex, onPageChange }: TabPagesProps) {
   const isMotionOff = useMotionOff();
   const scrollView = useRef<ScrollView>(null);

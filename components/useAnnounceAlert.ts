@@ -4,7 +4,8 @@ import { announce } from "../platform/accessibility/announce";
 import { platformName } from "../platform/device/platformName";
 
 /**
- * Announces each new `error`, or any other text, on iOS. On Android, set `accessibilityLiveRegion` on the text instead.
+ * Announces `error` on iOS whenever it changes. It can be any text. On Android, set `accessibilityLiveRegion` on the
+ * text instead.
  */
 export function useAnnounceAlert({ error }: { error?: string | null }) {
   useEffect(() => {

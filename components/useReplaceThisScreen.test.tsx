@@ -18,10 +18,10 @@ test.each([
   ["is focused", ["Home", "Source"], false, "Home Subscribe", "Home"],
   ["is below another screen", ["Home", "Source", "Search"], false, "Home Subscribe Search", "Home Search"],
   ["has already closed", ["Home", "Search", "Source"], true, "Home Search", "Home Search"],
-])("replaces or closes only its own screen, which %s", (_, screenNames, hasClosed, afterReplacing, afterLeaving) => {
+])("replaces or closes only its own screen, which %s", (_, screenNames, hasClosed, afterReplacing, afterClosing) => {
   for (const [replacement, expected] of [
     [["Subscribe"], afterReplacing],
-    [[], afterLeaving],
+    [[], afterClosing],
   ] as const) {
     const app = render(
       <NavigationContainer ref={navigationRef} initialState={{ routes: screenNames.map((name) => ({ name })) }}>

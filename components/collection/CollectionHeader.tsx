@@ -32,7 +32,7 @@ export function CollectionHeader({
   const { typography } = useFontStyleHooks();
   const { space, minTouchSize } = useSpacing();
   const { slug } = collection;
-  const hasMore = Boolean(slug && !DONT_SHOW_VIEW_ALL_COLLECTIONS.includes(slug));
+  const canViewAll = Boolean(slug && !DONT_SHOW_VIEW_ALL_COLLECTIONS.includes(slug));
   const openCollection = () => onTitlePress?.({ collection });
 
   return (
@@ -40,14 +40,14 @@ export function CollectionHeader({
     <Pressable
       accessible={false}
       tabIndex={-1}
-      disabled={!hasMore}
+      disabled={!canViewAll}
       onPress={openCollection}
       style={[styles.row, { minHeight: minTouchSize, gap: space.md, paddingHorizontal: space.lg }]}
     >
       <View style={styles.title}>
         <Title value={title} />
       </View>
-      {hasMore ? (
+      {canViewAll ? (
         <PressableOpacity
           accessibilityLabel={t("frontPage:viewAllOf", { title })}
           accessibilityHint={hint ?? t("frontPage:viewAllHint", { title: collection.name })}

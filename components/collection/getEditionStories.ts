@@ -15,7 +15,7 @@ export function getEditionStories(
   language: string,
 ) {
   const stories = getStoryItems(data);
-  const mixedSlugs = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
-  if (!isFilterHindiStories && !mixedSlugs.includes(slug ?? "")) return stories;
+  const mixedCollectionSlugs = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
+  if (!isFilterHindiStories && !mixedCollectionSlugs.includes(slug ?? "")) return stories;
   return stories.filter((item) => isHindiStory(item) === (language === "hi"));
 }

@@ -31,9 +31,9 @@ interface FrameProps {
   /** Accessibility label. */
   title: string;
   background?: keyof typeof backgrounds;
-  /** For pages that the app itself creates. They send an event when they have loaded. */
+  /** Omits `frameScript`. For pages of the app itself, which report on their own when they have loaded. */
   sendsOwnEvents?: boolean;
-  /** Called for all other messages from the page. */
+  /** Called for messages from the page that `Embed` doesn't handle itself. */
   onPageMessage?: (message: unknown) => void;
 }
 

@@ -7,7 +7,7 @@ import { PressableOpacity } from "../PressableOpacity";
 import { CentredText } from "../text/CentredText";
 import { Text } from "../text/Text";
 
-/** Explains why an embedded page is missing. Online, adds a retry button. */
+/** Explains why an embedded page is missing. Has a retry button if the device is online. */
 export function EmbedError({ color, onRefresh }: { color: string; onRefresh: () => void }) {
   const { t } = useTranslation();
   const { space, minTouchSize } = useSpacing();

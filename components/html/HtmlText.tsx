@@ -44,7 +44,7 @@ function InlineText({
   const { text, bold, italic, strikethrough } = run;
   const href = onLinkPress && run.href;
   const style = [
-    // Devanagari has no italics, so text that contains any stays upright.
+    // Devanagari has no italics, so Hindi text stays upright.
     italic && !isHindi(text) && { fontFamily: getItalicFont(fontFamily) },
     bold && { fontFamily: htmlStyles.boldFontFamily },
     strikethrough && styles.strikethrough,

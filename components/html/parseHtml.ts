@@ -12,11 +12,10 @@ export interface TextRun {
   href?: string;
 }
 
-/**
- * List item. Only its first paragraph has the marker, "•" or a number. `depth` is 1 for items of the outermost list.
- */
 interface ListItem {
+  /** "•" or a number such as "1.". Empty after the item's first paragraph. */
   marker: string;
+  /** 1 for items of the outermost list. */
   depth: number;
 }
 

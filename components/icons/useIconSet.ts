@@ -34,7 +34,7 @@ export function loadIcons(iconNames: readonly string[]) {
     loadIconSet(family, glyph).catch(() => undefined);
 }
 
-/** Returns the component that renders the glyph, once its font has loaded. */
+/** Returns the icon set that contains the glyph, or undefined until its font has loaded. */
 export function useIconSet(family: IconFamilyName, glyph: string) {
   const iconSet = useSyncExternalStore(subscribe, () => getLoadedIconSet(family, glyph));
   useEffect(() => {

@@ -30,7 +30,7 @@ function NewsletterCard({
   const { colors } = useTheme();
   const { space, corner, scale } = useSpacing();
   const { title, description } = newsletter;
-  const accent = colors.ACCENT.accent11;
+  const accentColor = colors.ACCENT.accent11;
   return (
     <PressableOpacity
       accessibilityRole="checkbox"
@@ -44,7 +44,7 @@ function NewsletterCard({
           gap: space.sm,
           borderRadius: corner.small,
           backgroundColor: colors.secondaryBg,
-          borderColor: isSelected ? accent : colors.NEUTRAL.neutral7,
+          borderColor: isSelected ? accentColor : colors.NEUTRAL.neutral7,
         },
       ]}
     >
@@ -56,7 +56,7 @@ function NewsletterCard({
           style={[
             styles.badge,
             { width: scale(24), height: scale(24) },
-            { borderColor: accent, backgroundColor: isSelected ? accent : colors.NEUTRAL.neutral2 },
+            { borderColor: accentColor, backgroundColor: isSelected ? accentColor : colors.NEUTRAL.neutral2 },
           ]}
         >
           {isSelected ? GetIcon("check|Feather", colors.white, 16) : null}

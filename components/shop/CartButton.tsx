@@ -17,15 +17,13 @@ interface CartButtonProps {
   loader?: boolean;
   selectedVariant?: StoreVariant;
   hideIcon?: boolean;
-  /**
-   * Set this if a press opens the variant selector. The button then also works if the current variant is unavailable.
-   */
-  opensVariantSelector?: boolean;
+  /** Lets the user press the button to select another variant. */
+  isEnabledIfUnavailable?: boolean;
 }
 
 /** Button that adds a variant to the cart, or shows that it is sold out. */
 export function CartButton(props: CartButtonProps) {
-  const { name, onPress, loader = false, selectedVariant, hideIcon = false, opensVariantSelector = false } = props;
+  const { name, onPress, loader = false, selectedVariant, hideIcon = false, isEnabledIfUnavailable = false } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();
@@ -38,7 +36,7 @@ export function CartButton(props: CartButtonProps) {
       accessibilityLabel={`${label}: ${name}`}
       accessibilityHint={t(isAvailable ? "shop:addToCartHint" : "shop:soldOutHint")}
       aria-busy={loader}
-      disabled={loader || !(isAvailable || opensVariantSelector)}
+      disabled={loader || !(isAvailable || isEnabledIfUnavailable)}
       onPress={onPress}
       style={[
         styles.button,

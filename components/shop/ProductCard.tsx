@@ -66,7 +66,7 @@ export function ProductCard({ product, width, onPress, onGoToCart, ...actions }:
         <CartButton
           name={title}
           selectedVariant={variant}
-          opensVariantSelector={isMissing}
+          isEnabledIfUnavailable={isMissing}
           onPress={() => setIsSelectorOpen(true)}
         />
       ) : (

@@ -16,7 +16,9 @@ const notFoundImage = require("../../src/assets/images/queue_state.webp");
 
 interface RequestResult<Data> {
   data: Partial<Data>;
+  /** True while loading. */
   loader: boolean;
+  /** HTTP status of the failed request, or 0 if no response arrived. */
   failedWith?: number;
 }
 
@@ -24,6 +26,7 @@ interface RequestResult<Data> {
 export interface AuthorPageState {
   author: RequestResult<CmsAuthor>;
   stories: RequestResult<CmsCollection>;
+  /** True while a pull-to-refresh is pending. */
   isRefresh: boolean;
   onRefresh: () => void;
   onLoadMore: () => void;

@@ -20,7 +20,7 @@ interface ListStoryCardProps {
   story?: Partial<CmsStory>;
   onCardPress?: () => void;
   onPlay?: PlayStoryHandler;
-  /** Screen readers announce this before the heading. It replaces the words "Listen … more" after the heading. */
+  /** Screen readers announce this before the heading, instead of "Listen article in detail more" after it. */
   accessibilityPrefix?: string;
   showSection?: boolean;
   /** Makes the section name a separate button. */
@@ -108,7 +108,7 @@ export function ListStoryCard({
           </View>
         </View>
       </PressableOpacity>
-      {/* Positioned over the last line, not inside it: pressables must not be nested. */}
+      {/* Overlays the card instead of being inside it, because pressables must not be nested. */}
       {hasPlayButton ? (
         <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, rowStyle]}>
           <View pointerEvents="none" style={imageStyle} />

@@ -5,10 +5,10 @@ import { HorizontalScroll } from "../HorizontalScroll";
 import type { PlayStoryHandler } from "./StoryPlayButton";
 import { ThumbStory } from "./ThumbStory";
 
-type Stories =
+type StoriesProps =
   { isRelatedStory: true; data?: readonly CmsStory[] } | { isRelatedStory?: false; data?: readonly CollectionItem[] };
 
-type ThumbStoryScrollProps = Stories & {
+type ThumbStoryScrollProps = StoriesProps & {
   onCardPress?: (target: { story: CmsStory }) => void;
   onPlay?: PlayStoryHandler;
 };

@@ -66,8 +66,8 @@ export function Swiper({
   const [page, setPage] = useState(0);
   const [furthestPage, setFurthestPage] = useState(0);
   /**
-   * Value of `stride` when the scroll offset was last set to the start of a page. A rotation changes `stride`. Scroll
-   * events are then ignored until the offset has been adjusted.
+   * Value of `stride` for which the scroll offset was last aligned with a page. A rotation changes `stride`. Until the
+   * offset is aligned again, scroll events are ignored.
    */
   const alignedStride = useRef(0);
   /**

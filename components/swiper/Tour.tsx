@@ -21,7 +21,7 @@ interface TourProps {
   Overlay?: ComponentType<{ onBack: () => boolean }>;
 }
 
-/** Pages with an image and a short text each. */
+/** Full-screen introduction with several pages. Each has an image and a short text. */
 export function Tour({ pages, skipContent, onExit, exitHint, Overlay }: TourProps) {
   const { space, minTouchSize } = useSpacing();
   const swiper = useRef<SwiperHandle>(null);

@@ -8,7 +8,7 @@ import { AppImage } from "../AppImage";
 import { Text } from "../text/Text";
 
 export interface TourPageProps {
-  /** Key of the image in the image storage. */
+  /** S3 key of the image. */
   image: string;
   title: string;
   description: string;

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { balancedTextProps } from "../../platform/screen/balancedTextProps";
 import { Text, type TextProps } from "./Text";
 
-/** Centred text for pages and dialogs. In browsers, its lines have a similar length. */
+/** Centred text for pages and dialogs. Browsers balance the length of its lines. */
 export const CentredText = ({ style, ...textProps }: TextProps) => (
   <Text {...balancedTextProps} {...textProps} style={[styles.centred, balancedTextProps.style, style]} />
 );
