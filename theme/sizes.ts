@@ -9,6 +9,6 @@ export const createPercentScale =
   (percent) =>
     PixelRatio.roundToNearestPixel((length * parseFloat(String(percent))) / 100);
 
-/** For code outside components. Components use `useWindowSizes`. */
+/** Convert per cent of the window's width and height to points. Components use `useWindowSizes` instead. */
 export const wp: PercentToPoints = (percent) => createPercentScale(Dimensions.get("window").width)(percent);
 export const hp: PercentToPoints = (percent) => createPercentScale(Dimensions.get("window").height)(percent);

@@ -1,7 +1,7 @@
 import type { AppFont } from "./appFonts";
 import type { PercentToPoints } from "./sizes";
 
-/** Text sizes in per cent of the window's shorter side. h7 and h8 are for body text. */
+/** Font sizes in per cent of the window's shorter side. h7 and h8 are for body text. */
 const levels = { h1: 7.1, h: 6.5, h2: 6.1, h3: 5.7, h4: 5.2, h5: 4.7, h6: 4.3, h7: 3.8, h8: 3.3, h9: 2.8, h10: 2.34 };
 
 export type Level = keyof typeof levels;

@@ -38,7 +38,7 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
       if (size) changeSetting("fontSize", size.serverName).catch(() => undefined);
     },
 
-    /** Text size of stories, such as "Larges". */
+    /** Text size of stories: "Smalls", "Regulars" or "Larges". */
     fontDetail,
     onChangefontDetail(size: string) {
       mutate(() => ({ fontDetail: size }));

@@ -5,8 +5,8 @@ import type { Level } from "./typography";
 /**
  * Roles of texts on a screen. Texts of form fields get larger with the user's text size, but never smaller than normal.
  */
-export type TextSize = "headline" | "title" | "subtitle" | "text" | "note" | "fieldTitle" | "fieldText";
-type TextLevels = Readonly<Record<TextSize, Level>>;
+export type TextRole = "headline" | "title" | "subtitle" | "text" | "note" | "fieldTitle" | "fieldText";
+type TextLevels = Readonly<Record<TextRole, Level>>;
 
 const regularLevels: TextLevels = {
   headline: "h3",

@@ -14,7 +14,7 @@ interface ParsedLink {
   url: string;
   query: URLSearchParams;
   routeName: string | null;
-  /** The route that the link opens, derived from a path on the outlet's website. */
+  /** For links to the outlet's website: the route for the URL's path. */
   websiteRoute: LinkRoute;
 }
 

@@ -3,7 +3,7 @@ import { navigate } from "../../data/rootNavigation";
 import { changeDashboard } from "../../data/store/dashboardState";
 import { getLinkDestination, type Destination } from "./getLinkDestination";
 
-/** Time for which new links wait after Home has opened. Links that were already waiting open immediately. */
+/** Delay before Home counts as ready for new links. Skipped if a link is already waiting when Home opens. */
 const HOME_READY_DELAY_MS = 3000;
 
 let isHomeReady = false;
@@ -15,7 +15,7 @@ function openDestination({ name, params, shouldPush }: Destination) {
   navigate(name, params, shouldPush);
 }
 
-/** While true, Home shows its skeleton, because a link is about to open above it. */
+/** Home shows its skeleton while `isRedirect` is true, because a link is about to open another screen. */
 const setIsRedirect = (isRedirect: boolean) => changeDashboard((dashboard) => ({ ...dashboard, isRedirect }));
 
 function handleHomeReady() {

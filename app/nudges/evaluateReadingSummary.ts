@@ -7,10 +7,10 @@ type ShownCount = Readonly<Record<string, true>>;
 
 export interface UserSummaryMarks {
   total_story_viewed: ShownCount;
-  /** Counts tens of episodes. */
+  /** In units of ten episodes. */
   total_podcast_watched: ShownCount;
   total_paywall_story_viewed: ShownCount;
-  /** The number of stories at which the user was last due to rate the app. Not a boolean. */
+  /** The number of stories at which a rating request was last due. Only recorded: the app doesn't show one. */
   isRatingDone: ShownCount;
 }
 

@@ -5,10 +5,10 @@ const subscribeNudge = "subscription_notification";
 const giftNudge = "gift_subscrption_remainder";
 
 test("shows one nudge per number of stories, and one per ten episodes", () => {
-  const evaluate = (stored: string | null, total_story_viewed: number, total_podcast_watched = 0) =>
+  const evaluate = (storedMarks: string | null, total_story_viewed: number, total_podcast_watched = 0) =>
     evaluateReadingSummary({
       summary: { total_story_viewed, total_podcast_watched },
-      marks: parseMarks(stored),
+      marks: parseMarks(storedMarks),
       nudgeType: subscribeNudge,
       isIos: false,
     });
@@ -48,10 +48,7 @@ test("on iOS, shows the gift nudge after episodes, but not after stories", () =>
 
 test("compares months without their year", () => {
   const now = new Date(2027, 0, 5);
-  expect([null, "Thu Dec 31 2026", "Fri Jan 01 2027", "Mon Jan 05 2026"].map((last) => isNewMonth(last, now))).toEqual([
-    true,
-    true,
-    false,
-    false,
-  ]);
+  expect(
+    [null, "Thu Dec 31 2026", "Fri Jan 01 2027", "Mon Jan 05 2026"].map((lastDate) => isNewMonth(lastDate, now)),
+  ).toEqual([true, true, false, false]);
 });

@@ -22,7 +22,7 @@ async function showMonthlyNudge() {
   if (nudgeType) showNudge(nudgeType);
 }
 
-/** Until Home opens, the user may still log in. The app only knows afterwards which nudge to show. */
+/** The user may still log in before Home opens, which changes the nudge to show. */
 const isHomeOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === "Home") ?? false;
 
 /** Shows a nudge on the first launch of each month, after the user's subscriptions have loaded. */

@@ -23,7 +23,7 @@ const entryRoutes: readonly string[] = [
   "ChangePassword",
 ] satisfies RouteName[];
 
-/** Loads the purchase code only if there is an unfinished purchase. */
+/** Imports the checkout module only if there is an unfinished purchase. */
 async function resumeStoredPurchases() {
   if (!(await deviceStorage.getItem("purchases"))) return;
   const { resumePurchases } = await import("../../features/subscription/purchase/checkout");

@@ -8,7 +8,7 @@ import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { fetchUserAppSettings } from "./userSettings";
 
-/** After each login, identifies the user to third-party services and loads the user's settings. */
+/** Updates the user in third-party services after each login and logout, and syncs the user's appearance settings. */
 export function useLoginEffect() {
   const { isSignedIn } = useUserStatus();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });

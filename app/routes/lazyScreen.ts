@@ -9,7 +9,10 @@ type ScreenModule<Name extends string> = Record<Name, ComponentType>;
 const createResolvedThenable = <Value>(value: Value) =>
   ({ then: (onFulfilled: (value: Value) => void) => onFulfilled(value) }) as Promise<Value>;
 
-/** Loads a screen's code when it is first rendered. `load` may return a module that has been loaded before. */
+/**
+ * Loads a screen's code when it is first rendered. `load` returns a promise, or the module itself if it has already
+ * loaded.
+ */
 export const lazyScreen = <Name extends string>(
   load: () => ScreenModule<Name> | Promise<ScreenModule<Name>>,
   name: Name,

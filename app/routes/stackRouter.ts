@@ -11,8 +11,8 @@ export const stackRouter = <Action extends NavigationAction>(
   getStateForAction(state, action, options) {
     if (action.type !== "NAVIGATE") return originalRouter.getStateForAction(state, action, options);
     const originalPayload = action.payload as { name?: string; params?: object; pop?: boolean };
-    // LinkingScreen only resolves a link, so navigating to an open one must not close the screens above it.
-    // `pop` is undefined if a screen calls `navigate`.
+    // `pop` returns to an open screen and closes those above it. Use it by default, except for LinkingScreen, which
+    // only resolves a link.
     const pop = originalPayload.name !== "LinkingScreen" && (originalPayload.pop ?? true);
     const payload = { ...originalPayload, pop };
     const stackPayload = isTabName(payload.name)

@@ -6,7 +6,7 @@ import type { ThemePalette } from "../../theme/palettes/palettes";
 import type { Level, Weight } from "../../theme/typography";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useStoryFont } from "../../theme/useStoryFont";
-import { useTextLevels, type TextSize } from "../../theme/useTextLevels";
+import { useTextLevels, type TextRole } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { getTextLanguageProps } from "./getTextLanguageProps";
 import { getLineHeightStyle } from "./lineHeight";
@@ -17,7 +17,7 @@ type FixedTextVariant = `${FontFace}.${Level}`;
  * Font and size, such as "bold.note" or "reading.h7". The font is a weight, or "reading" for the font of stories. Named
  * sizes such as "note" depend on the user's text size setting. Levels such as "h7" don't.
  */
-export type TextVariant = FixedTextVariant | `${FontFace}.${TextSize}`;
+export type TextVariant = FixedTextVariant | `${FontFace}.${TextRole}`;
 
 const tones = {
   strong: ({ NEUTRAL }) => NEUTRAL.neutral12,
@@ -67,8 +67,8 @@ function VariantText({ variant, tone = "strong", style, ...props }: TextProps & 
 
 function ScaledText({ variant, ...props }: TextProps & { variant: TextVariant }) {
   const levels = useTextLevels();
-  const [face, size] = variant.split(".") as [FontFace, TextSize];
-  return <VariantText variant={`${face}.${levels[size]}`} {...props} />;
+  const [face, role] = variant.split(".") as [FontFace, TextRole];
+  return <VariantText variant={`${face}.${levels[role]}`} {...props} />;
 }
 
 const isFixedVariant = (variant: TextVariant): variant is FixedTextVariant => /\.h\d+$/.test(variant);

@@ -5,20 +5,20 @@ import { useSpacing } from "../../theme/useSpacing";
 
 const { Item } = SkeletonPlaceholder;
 
-/** Number of blocks in each row of the skeleton. */
-const boxesPerRow = [1, 1, 1, 2, 2, 2, 2, 1, 1, 1, 1, 1, 1];
+/** Layout of the skeleton. */
+const blocksPerRow = [1, 1, 1, 2, 2, 2, 2, 1, 1, 1, 1, 1, 1];
 
 /** Shows a skeleton until the profile has loaded. */
 export function WithProfileScreenState({ loading, children }: PropsWithChildren<{ loading: boolean }>) {
   const { space, corner } = useSpacing();
-  const boxProps = { flex: 1, height: space.lg, borderRadius: corner.small };
+  const blockProps = { flex: 1, height: space.lg, borderRadius: corner.small };
   if (!loading) return children;
   return (
     <SkeletonPlaceholder>
-      {boxesPerRow.map((boxCount, row) => (
+      {blocksPerRow.map((blockCount, row) => (
         <Item key={row} flexDirection="row" gap={space.md} marginTop={space.md}>
-          {Array.from({ length: boxCount }, (_, index) => (
-            <Item key={index} {...boxProps} />
+          {Array.from({ length: blockCount }, (_, index) => (
+            <Item key={index} {...blockProps} />
           ))}
         </Item>
       ))}

@@ -11,7 +11,10 @@ interface Callbacks {
   onDeleteUserRequestError?(failure: Pick<Failure, "message" | "errorData">): void;
 }
 
-/** Deletes the user's account, or requests its deletion. The caller has to clear the user's data on the device. */
+/**
+ * Returns functions that delete the user's account or request its deletion. After a deletion, the caller has to clear
+ * the user's data on the device.
+ */
 export function useDeleteUserHook(callbacks: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();
   const { profile } = useQuery(reducerName, { requiredKey: ["profile"] });

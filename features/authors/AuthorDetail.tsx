@@ -7,6 +7,6 @@ import { useAuthorPageHook } from "./useAuthorPageHook";
 export function AuthorDetail() {
   const { authorId } = useRoute<RouteProp<RouteParams, "AuthorDetail">>().params ?? {};
   const page = useAuthorPageHook({ route: "AuthorDetail", authorId });
-  // A byline can replace the author on this screen. The new `key` resets the scroll position.
+  // Tapping a byline can replace the author on this screen. The new `key` resets the scroll position.
   return <AuthorDetailLayout key={authorId} {...page} />;
 }

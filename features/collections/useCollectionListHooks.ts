@@ -1,6 +1,6 @@
 import { useCollectionPages, type CollectionOptions } from "./useCollectionPages";
 
-/** Fetches the collections that are listed below the stories of another one. */
+/** Fetches the related collections that `CollectionDetail` lists below its stories. */
 export function useCollectionListHooks(options: CollectionOptions = {}) {
   const { result, refetch, loadMore, isRefresh } = useCollectionPages({
     ...options,

@@ -5,7 +5,7 @@ import { markFollowedInLists, markShowFollowed } from "../../data/store/markFoll
 interface FollowKind {
   listEndpoint: EndpointKey;
   idField: "author_id" | "section_id" | "id";
-  /** The topic's name in requests to the backend. */
+  /** Sent to the backend as `event_type`. */
   topic: "author" | "section" | "show";
   payloadField: string;
   /** Part of the analytics event's name, after "follow_" or "unfollow_". */

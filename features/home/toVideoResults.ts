@@ -8,7 +8,7 @@ const MAX_VIDEO_STORIES = 6;
 /** Splits the response into the video page and its shows, by slug. */
 export function toVideoResults(slug: string, page?: CmsCollection | null): HomeBulkResults["results"] {
   const showsSlug = slug === HINDI_VIDEO_COLLECTION_NAME ? "hindi-video-shows" : "our-shows";
-  const showsCollection = getCollectionList(page).find((member) => member.slug === showsSlug);
+  const showsCollection = getCollectionList(page).find((collection) => collection.slug === showsSlug);
   const shows = getCollectionList(showsCollection);
   const films = getStoryItems(page).slice(0, MAX_VIDEO_STORIES);
   return Object.fromEntries([

@@ -5,7 +5,7 @@ import { setBookmark } from "./setBookmark";
 
 const services = fakeServices();
 const setSignedIn = (isSignedIn: boolean) =>
-  changeDashboard((now) => ({ ...now, isLoggedIn: isSignedIn, isAXLoggedIn: isSignedIn }));
+  changeDashboard((state) => ({ ...state, isLoggedIn: isSignedIn, isAXLoggedIn: isSignedIn }));
 const respond = async (body: object) => (await services.last()).respond({ data: body });
 const getRequestMethods = () => services.received.map(({ config: { method } }) => method);
 const getBookmarkState = (id: string) =>

@@ -36,16 +36,16 @@ export function KestoValdra() {
   });
 
   // The introduction is at the top of the page. Wait for it, so that it doesn't push the other content down later.
-  const [hasOpened, setHasOpened] = useState(false);
-  const isTextLoading = !hasOpened && !collection.mainCollection.slug && collection.mainCollectionLoader;
-  const isEmpty = isTextLoading || !valdraCampaigns.kestoValdraCampaigns.length;
-  if (!hasOpened && !isEmpty) setHasOpened(true);
+  const [hasShownContent, setHasShownContent] = useState(false);
+  const isIntroductionLoading = !hasShownContent && !collection.mainCollection.slug && collection.mainCollectionLoader;
+  const isEmpty = isIntroductionLoading || !valdraCampaigns.kestoValdraCampaigns.length;
+  if (!hasShownContent && !isEmpty) setHasShownContent(true);
   return (
     <ContainerView>
       <HomeHeader back search showCTA={false} onBack={onBack} />
       <WithKestoValdraScreenStates
         isEmpty={isEmpty}
-        result={isTextLoading ? { loader: true } : campaignResult}
+        result={isIntroductionLoading ? { loader: true } : campaignResult}
         onRefresh={() => getCampaignList({ refresh: true })}
       >
         <KestoValdraSubsLayout

@@ -9,7 +9,7 @@ import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { useToastHook } from "../../theme/shell/useToastHook";
 
 export interface NewsletterFormOptions {
-  /** List ID of a newsletter. The form then only offers this one, already selected. */
+  /** List ID of the only newsletter that the form offers. It is already selected. */
   onlyNewsletter?: string;
   onSubscribeBatchNewsletterSuccess?(result: { message?: string; data: unknown }): void;
   onSubscribeBatchNewsletterError?(failure: { message: string; errorData: unknown }): void;

@@ -49,6 +49,7 @@ const getLanguage = (edition: AppearanceSettings["productMode"]) =>
   editionList.find(({ product }) => product === edition)?.language ?? "en";
 const getTextSize = (size: AppearanceSettings["fontSize"]) =>
   textSizes.find(({ serverName }) => serverName === size) ?? textSizes[1];
+/** Whether animations are on. The setting is the opposite: "enabled" means that motion is reduced. */
 const getMotion = (value: AppearanceSettings["reducedMotion"]) =>
   value === "enabled" || (value === "system" && deviceAppearance.isMotionReduced) ? "Off" : "On";
 
@@ -145,6 +146,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
   reducedMotion: {
     key: "appMotionSetting",
     values: {
+      // Motion is on while reduced motion is disabled.
       disabled: "On",
       enabled: "Off",
       get system() {

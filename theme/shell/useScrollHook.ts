@@ -23,8 +23,8 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
   /**
-   * Pass whether the bars are visible now as `isShown`. They then stay as they are until the direction is clear.
-   * Without it, they are hidden one scroll event earlier.
+   * Hides the bars when `downCount` reaches 4. If `isShown` is true, only hides them when it reaches 5 and the user has
+   * left the top of the page.
    */
   const onScroll = ({ nativeEvent }: ScrollEvent, isShown?: boolean) => {
     const { y } = nativeEvent.contentOffset;

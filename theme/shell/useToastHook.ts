@@ -10,7 +10,7 @@ const createToasts = (setToastMessage: SetToastMessage) => ({
     try {
       setToastMessage({ toastMessage: text, showToast: true, toastType: "error" });
     } catch (error) {
-      const details = JSON.stringify(error, ["name", "message"]); // an error's own properties aren't enumerable
+      const details = JSON.stringify(error, ["name", "message"]); // an error's fields must be listed
       MoEngage.captureEvent(MoEngage.Events.TOAST_ISSUE, { error: details });
     }
   },

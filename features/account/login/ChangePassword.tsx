@@ -8,7 +8,7 @@ import { useToastHook } from "../../../theme/shell/useToastHook";
 import { ChangePasswordLayout } from "./ChangePasswordLayout";
 import { useChangePasswordHook } from "./useChangePasswordHook";
 
-/** Sets a new password with a code from an email. The user then logs in with it. */
+/** Sets a new password with a code from an email. Afterwards, the user has to log in with the new password. */
 export function ChangePassword() {
   const { popTo, goBack } = useNavigation<NativeStackNavigationProp<RouteParams, "ChangePassword">>();
   const { email } = useRoute<RouteProp<RouteParams, "ChangePassword">>().params ?? {};

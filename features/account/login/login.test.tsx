@@ -71,7 +71,7 @@ describe("useLoginRegisterHook", () => {
     const form = renderForm();
     await submit(form);
     await respondToLast({ headers: newSessionHeaders });
-    await respondToLast({ data: { data: { member: { ...asha, id: 8 } } } }); // another user than in the tests before
+    await respondToLast({ data: { data: { member: { ...asha, id: 8 } } } }); // not the user of the previous tests
     save.mockRestore();
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalled();
     expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: { id: 8 } });

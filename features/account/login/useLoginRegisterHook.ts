@@ -19,28 +19,27 @@ export const fieldsByAuthType = {
 export type AuthType = keyof typeof fieldsByAuthType;
 const isAuthType = (type: string): type is AuthType => Object.hasOwn(fieldsByAuthType, type);
 
-/** The user is logged in at the member service, and the account is verified. */
+/** Result of a login with a verified account. No code is needed. */
 interface VerifiedMember {
   message?: string;
   data: MemberResponse;
   userInfo: MemberProfile;
 }
 
-/**
- * A code has been sent to `emailToVerify`, the email of an existing account that isn't verified. If it is null, the
- * code was sent to the email in the form.
- */
+/** Result of sending a code by email. */
 interface SentOtp {
   message?: string;
+  /** Email of an existing account that isn't verified yet. Null if the code was sent to the email in the form. */
   emailToVerify: string | null;
 }
 
 interface Callbacks {
+  /** Also called after an email login that needs no code, with the `VerifiedMember`. */
   onSendOtpSuccess?(result: SentOtp | VerifiedMember): void;
   onSendOtpError?(failure: Pick<Failure, "message">): void;
   onSocialLoginSuccess?(result: VerifiedMember): void;
   onSocialLoginError?(failure: Pick<Failure, "message">): void;
-  /** Called before a request is sent. */
+  /** Called before the form is sent. */
   onDismissKeyBoard?(): void;
 }
 

@@ -4,7 +4,7 @@ import { useState } from "react";
 import { flushStoreUpdates } from "../../../data/store/dashboardState";
 import { keepOnlyHome, getRoutesAfterLogin } from "./getRoutesAfterLogin";
 
-type ReturnTarget = Omit<Parameters<typeof getRoutesAfterLogin>[1], "opener">;
+type ReturnTarget = Omit<Parameters<typeof getRoutesAfterLogin>[1], "openerKey">;
 type Routes = ReturnType<typeof keepOnlyHome>;
 
 /** Returns functions that close the login screens. The screens that stay open keep their state. */
@@ -38,8 +38,8 @@ export function useLoginReturn() {
     isOpen: () => getOpenRoutes().some((route) => route.key === key),
     /** Key of the screen below this one. */
     getOpenerKey: () => getRouteBelow()?.key,
-    onReturn: (target: ReturnTarget, opener = getRouteBelow()?.key) =>
-      closeLogin((routes) => getRoutesAfterLogin(routes, { ...target, openerKey: opener })),
+    onReturn: (target: ReturnTarget, openerKey = getRouteBelow()?.key) =>
+      closeLogin((routes) => getRoutesAfterLogin(routes, { ...target, openerKey })),
     onSkipToHome: () => closeLogin(keepOnlyHome),
   };
 }

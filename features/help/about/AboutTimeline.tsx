@@ -90,7 +90,7 @@ export function AboutTimeline() {
   );
 }
 
-// The cards are light in every palette.
+// The cards are light in every palette, so their text is always dark.
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   marker: { flexDirection: "row", alignItems: "center" },
