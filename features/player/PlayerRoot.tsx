@@ -18,7 +18,7 @@ import { MainPlayerSheet } from "./full/MainPlayerSheet";
 import { closeMiniPlayer, restoreMiniPlayer } from "./miniPlayerVisibility";
 import { startPlaybackServices } from "./startPlaybackServices";
 
-/** Routes without a mini player, because it would distract from the payment. Playback continues. */
+/** Payment screens hide the mini player. Unlike on `HIDE_PLAYER_ROUTES`, playback continues. */
 const ROUTES_WITHOUT_MINI_PLAYER: readonly string[] = ["Subscribe", "GiftSubscription", "GiftSubscriptionIAP"];
 
 /** Starts playback services, and renders the mini player over most screens. */

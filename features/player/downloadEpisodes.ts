@@ -63,7 +63,7 @@ async function handleDownloadEnd(id: string, download: Download) {
   } catch (error) {
     if (activeDownloads.get(id) !== download) return;
     activeDownloads.delete(id);
-    // A download can fail before the device has noticed that it is offline.
+    // Failures while offline don't count as attempts.
     const attemptCount = connectivity.isOnline() ? (failedAttempts.get(id) ?? 0) + 1 : 0;
     const errorMessage = getFinalErrorMessage(error, attemptCount);
     if (errorMessage) {
@@ -111,7 +111,7 @@ export interface DownloadRequest {
   type?: string;
 }
 
-/** Downloads an episode. Ignores further taps during the download. */
+/** Downloads an episode, unless it has been downloaded already or is being downloaded. */
 export async function downloadEpisode({ id, url, fileInfo, type = "podcast" }: DownloadRequest) {
   if (getDownload(id)) return;
   if (!url) return errorToast(t("player:notAvailable"));
@@ -151,8 +151,7 @@ export async function pauseOrResumeDownload(id: string) {
 }
 
 /**
- * Deletes a download at the user's request. Refuses and returns false if the user is offline and this episode is in the
- * player.
+ * Deletes a download at the user's request. Returns false if the player needs the file, because the user is offline.
  */
 export function removeDownload(id: string) {
   if (!connectivity.isOnline() && currentTrack.get().id === id) {

@@ -8,7 +8,7 @@ import { updatePlayerQueue, updateQueueFromStore } from "./queue";
 
 export const getDownload = (episodeId: string) => lookUp(getDashboard().downloads, episodeId);
 
-/** Changes a record in the store, and saves it on the device. */
+/** Adds or replaces a download's record in the store and on the device. Without a `record`, deletes it. */
 export function setDownload(episodeId: string, record: DownloadRecord | undefined, { shouldSave = true } = {}) {
   changeDashboard((dashboard) => {
     const { [episodeId]: _, ...otherDownloads } = dashboard.downloads;

@@ -3,9 +3,9 @@ import { lookUp } from "../../data/utilities/lookUp";
 
 /** Returns the gradient colours of a show. */
 export function getShowColours(showId: string | undefined) {
-  const showGradient = lookUp(PlayerGradients, showId);
-  const [firstColour = "#000", secondColour = firstColour, ...otherColours] = showGradient?.length
-    ? showGradient
+  const gradient = lookUp(PlayerGradients, showId);
+  const [firstColour = "#000", secondColour = firstColour, ...otherColours] = gradient?.length
+    ? gradient
     : (PlayerGradients.default ?? []);
   return [firstColour, secondColour, ...otherColours] as const;
 }

@@ -19,7 +19,7 @@ function playRemainingQueue() {
   const state = player.getState();
   if (!hasEnded || !track || track.id !== finishedEpisodeId || isPlayingOrLoading(state) || isQueued(track.id)) return;
   player.setQueue(player.getQueue().filter(({ id }) => id !== track.id));
-  if (state === "stopped") player.play(); // after the end of the sleep timer, the state is "paused" instead
+  if (state === "stopped") player.play(); // the state is "paused" if the sleep timer has ended playback
 }
 
 /**

@@ -11,9 +11,9 @@ export interface MarkEpisodeOptions {
   episodeInfo?: Partial<PodcastEpisode | PlayerTrack>;
   /** Playback position to save, in seconds. */
   duration_played?: number;
-  /** Updates the lists optimistically. */
+  /** The episode is in the player. Updates the lists before the server has responded. */
   isMiniPlayer?: boolean;
-  /** Clears the player, because the queue is empty afterwards. */
+  /** The player contains no other episode, so clear it. */
   isLastEpisode?: boolean;
 }
 

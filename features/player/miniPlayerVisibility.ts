@@ -4,13 +4,13 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { player } from "./player";
 import { logPlayerEvent } from "./playerAnalytics";
 
-const saveIsOpen = (isOpen: boolean) =>
-  void deviceStorage.setItem("is_mini_player_open", String(isOpen)).catch(reportProblem);
+const saveVisibility = (isVisible: boolean) =>
+  void deviceStorage.setItem("is_mini_player_open", String(isVisible)).catch(reportProblem);
 
 export function showMiniPlayer() {
   isCheckedLastPlayed.set(true);
   showPlayer.set(true);
-  saveIsOpen(true);
+  saveVisibility(true);
 }
 
 /** Restores the mini player after a restart if it was open. */
@@ -26,7 +26,7 @@ export function closeMiniPlayer() {
   currentTrack.set({});
   showPlayer.set(false);
   logPlayerEvent("miniplayer_close");
-  saveIsOpen(false);
+  saveVisibility(false);
 }
 
 export function clearPlayer() {

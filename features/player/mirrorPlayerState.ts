@@ -25,7 +25,7 @@ function saveLastPlayed(track?: object) {
 
 let lastTrackId: string | undefined;
 
-/** Saves and logs each new current track once. */
+/** If the current track has changed, saves and logs it. */
 function recordTrackChange() {
   const track = currentTrack.get();
   if (track.id === lastTrackId) return;

@@ -10,7 +10,7 @@ const PLAYLIST_KEY = "GET_PODCAST_PLAYLIST_API";
 
 const toPlaylistEntries = (data: unknown) => (Array.isArray(data) ? (data as readonly PlaylistEntry[]) : []);
 
-/** Creates an update of the playlist in the store. */
+/** Creates a task that updates the playlist in the store. */
 const createPlaylistUpdate = (
   changeRows: (rows: readonly PlaylistEntry[]) => readonly PlaylistEntry[],
 ): TargetedTask => ({
@@ -21,7 +21,10 @@ const createPlaylistUpdate = (
 const createInsertUpdate = (row: PlaylistEntry) =>
   createPlaylistUpdate((rows) => [...rows.filter(({ episode_id }) => episode_id !== row.episode_id), row]);
 
-/** Creates an update of the order. Skips episodes that were added or removed since the user changed the order. */
+/**
+ * Creates a task that changes the order of the playlist. Skips episodes that were added or removed since the user
+ * changed the order.
+ */
 const createOrderUpdate = (episodeIds: readonly string[]) =>
   createPlaylistUpdate((rows) =>
     rows.map((row) => {

@@ -50,7 +50,7 @@ export const sendLastPlayed = (id: string) =>
     request: { params: { id }, payload: { last_played: true } },
   });
 
-/** Creates an update that moves the episode to the top of the history. */
+/** Creates a task that moves the episode to the top of the history. */
 const createHistoryUpdate = (row: HistoryEntry): TargetedTask => ({
   updateDataReducerKey: "GET_PODCAST_HISTORY_LIST_API",
   task: {

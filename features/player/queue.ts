@@ -36,8 +36,8 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
 }
 
 /**
- * Copies the user's queue to the player. If the active track isn't queued, it stays before the track that would have
- * followed it. An empty player stays empty.
+ * Copies the user's queue to the player. If the active track isn't in that queue, inserts it before the track that was
+ * next. An empty player stays empty.
  */
 export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();
@@ -55,6 +55,7 @@ export function updatePlayerQueue() {
 
 const compareOrder = (one: PlaylistEntry, other: PlaylistEntry) => one.order_number - other.order_number;
 
+/** Downloads and playlist at the last update. While they stay the same, there is nothing to update. */
 let lastInputs: unknown[] = [];
 /** Reuses the tracks of unchanged entries, so that their rows don't re-render. */
 let trackCache = new Map<PlaylistEntry, PlayerTrack>();

@@ -16,7 +16,7 @@ import { loadUnsyncedPositions } from "./unsyncedPositions";
 
 /** ID of the user whose queue was last requested. */
 let restoredUserId: unknown;
-let hasFailed = false;
+let hasRestoreFailed = false;
 
 /**
  * Returns the playback position on this device or the server's, whichever is later. The server's is later if the user
@@ -56,9 +56,9 @@ export async function restoreQueue({ isRetry = false } = {}) {
   const userId = getUserStatus().isSignedIn ? getDashboard().profile.id : undefined;
   const isNewUser = userId !== restoredUserId;
   if (!isNewUser && !isRetry) return;
-  const shouldRestore = isNewUser || hasFailed;
+  const shouldRestore = isNewUser || hasRestoreFailed;
   restoredUserId = userId;
-  hasFailed = false;
+  hasRestoreFailed = false;
   if (userId === undefined) return;
 
   if (isNewUser) {
@@ -69,8 +69,8 @@ export async function restoreQueue({ isRetry = false } = {}) {
   if (!shouldRestore || restoredUserId !== userId) return;
   const [result] = await Promise.all([request("GET_LAST_PLAYED_EPISODE_API"), fetchPlaylist()]);
   if (restoredUserId !== userId) return;
-  hasFailed = !result.success || !getDashboard().GET_PODCAST_PLAYLIST_API?.data;
-  if (hasFailed) return;
+  hasRestoreFailed = !result.success || !getDashboard().GET_PODCAST_PLAYLIST_API?.data;
+  if (hasRestoreFailed) return;
   const lastPlayed = result.success?.data.data ?? {};
   const position = await getLastPosition(lastPlayed);
   updateQueueFromStore();

@@ -10,8 +10,8 @@ import { addUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 const SAVE_INTERVAL_MS = 4500;
 
 /**
- * Episode that is playing, with the time when its position was last saved. Before the first save, the time when
- * playback started.
+ * The playing episode, and the time when its position was last saved. Until the first save, the time when playback
+ * started.
  */
 let lastSave: { id: string; at: number } | undefined;
 
@@ -28,8 +28,8 @@ export async function saveProgress() {
   const duration_played = getPlayedSeconds(track);
   addUnsyncedPosition(id, duration_played);
   const isSynced = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played }));
-  // If `sendProgress` has failed, it hasn't updated the lists. Do that here, unless the position has changed in the
-  // meantime.
+  // Only a successful `sendProgress` updates the lists. Otherwise, update them here, unless the position has changed in
+  // the meantime.
   if (!isSynced && unsyncedPositions.get(id) === duration_played)
     updateProgressInStore({ episodeId: id, showId }, { duration_played });
 }

@@ -2,7 +2,7 @@ import type { RouteNavigation } from "../../data/contexts";
 import { openLogin } from "../../data/session/openLogin";
 import { addToQueue, fetchAndPlay, playEpisode } from "./play";
 
-/** Returns the actions for episodes in lists. If an action requires a login, the user then returns to `returnTo`. */
+/** Returns the playback actions for episodes. If an action requires a login, `returnTo` opens after it. */
 export function useCommonPlayerControlHook(returnTo: RouteNavigation = {}) {
   return {
     onOpenLogin: (type: string) => openLogin({ type, ...returnTo }),

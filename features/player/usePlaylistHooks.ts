@@ -19,19 +19,19 @@ interface PlaylistOptions {
   type?: string;
   onDeletePlaylistSuccess?: () => void;
   onDeletePlaylistError?: (failure: Failure) => void;
-  onRemovePlaylistEpisodeSuccess?: (removed: { episodeId: string }) => void;
+  onRemovePlaylistEpisodeSuccess?: (removedEpisode: { episodeId: string }) => void;
   onRemovePlaylistEpisodeError?: (failure: Failure) => void;
 }
 
 interface RemoveEpisodeOptions {
   episodeId?: string;
-  /** Only removes the episode from the playlist. Playback continues. */
+  /** Removes the episode from the playlist, but not from the player. */
   isPlaylist?: boolean;
 }
 
 const emptyPlaylist: readonly PlaylistEntry[] = [];
 
-/** Returns the playlist on the server, and its actions. */
+/** Returns the user's playlist, and functions to change it. */
 export function usePlaylistHooks({
   type,
   onDeletePlaylistSuccess,

@@ -17,7 +17,7 @@ const playerActions = {
   onCloseEpsiodeNote: () => isNoteOpen.set(false),
 };
 
-/** Returns whether the mini player and the full player are open, and opens or closes them. */
+/** Returns whether the mini player and the full player are open, and functions to open and close them. */
 export const useTogglePlayerHook = () => ({
   ...playerActions,
   showPlayer: showPlayer.useValue(),

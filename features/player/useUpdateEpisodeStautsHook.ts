@@ -4,7 +4,7 @@ import type { Failure } from "../../data/store";
 import { markEpisode, type MarkEpisodeOptions } from "./markEpisode";
 
 interface StatusCallbacks {
-  onUpdateEpisodeStatusSuccess?: (marked: MarkEpisodeOptions) => void;
+  onUpdateEpisodeStatusSuccess?: (episode: MarkEpisodeOptions) => void;
   onUpdateEpisodeStatusError?: (failure: Failure) => void;
 }
 

@@ -6,12 +6,12 @@ import { Text, type TextVariant } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 
-/** Font sizes of the title and the paragraphs, in points. `set` is the text style of the option itself. */
+/** Font sizes of the title and the paragraphs, in points. `variant` is the text style of the option in the sheet. */
 export const readerFontOptions = [
-  { name: "Small", value: "Smalls", title: 20, paragraph: 14, set: "regular.h10" },
-  { name: "Regular", value: "Regulars", title: 25, paragraph: 19, set: "regular.h8" },
-  { name: "Large", value: "Larges", title: 30, paragraph: 24, set: "regular.h5" },
-] as const satisfies readonly { set: TextVariant; [field: string]: unknown }[];
+  { name: "Small", value: "Smalls", title: 20, paragraph: 14, variant: "regular.h10" },
+  { name: "Regular", value: "Regulars", title: 25, paragraph: 19, variant: "regular.h8" },
+  { name: "Large", value: "Larges", title: 30, paragraph: 24, variant: "regular.h5" },
+] as const satisfies readonly { variant: TextVariant; [field: string]: unknown }[];
 
 export type ReaderFontSize = (typeof readerFontOptions)[number];
 
@@ -36,7 +36,7 @@ export function FontSizeSheet({ visible, onClose, onSelect }: FontSizeSheetProps
             onPress={() => onSelect(size)}
             style={[styles.size, { minHeight: minTouchSize }]}
           >
-            <Text variant={size.set}>{name}</Text>
+            <Text variant={size.variant}>{name}</Text>
           </PressableOpacity>
         );
       })}

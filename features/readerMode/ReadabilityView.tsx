@@ -13,7 +13,6 @@ import { escapeMarkup } from "./sanitizeHtml";
 import { useArticle, type ArticleOptions } from "./useArticle";
 
 interface ArticleBodyProps {
-  /** The headline above the article. */
   title?: string | null;
   titleStyle?: StyleProp<TextStyle>;
   paragraphStyle?: TextStyle;

@@ -6,7 +6,7 @@ import { sanitizeHtml, type TagConfig } from "./sanitizeHtml";
 const normalizeSpaces = (text: string | null) => (text ?? "").replace(/\s+/g, " ").trim();
 
 /**
- * Removes the headline from the text, because the app shows it separately. `Readability` itself only recognises English
+ * Removes the headline from the text, because the app shows it separately. `Readability` doesn't recognise Hindi
  * headlines.
  */
 function removeHeadline(page: Document) {

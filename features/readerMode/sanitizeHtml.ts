@@ -22,7 +22,7 @@ const allowedAttributeNames = splitWords("id class role dir lang style hidden ar
 const voidTags = new Set(splitWords("br hr wbr col"));
 
 const entities: Readonly<Record<string, string>> = { "<": "&lt;", ">": "&gt;", "&": "&amp;", '"': "&quot;" };
-/** Escapes markup and removes control characters, which aren't allowed in a document. */
+/** Escapes markup, and removes control characters, which are invalid in HTML. */
 export const escapeMarkup = (text: string) =>
   text.replace(/[\x00-\x08\x0b\x0c\x0e-\x1f]/g, "").replace(/[<>&"]/g, (character) => entities[character] ?? character);
 

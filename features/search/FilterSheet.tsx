@@ -2,7 +2,7 @@ import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
 import { useTranslation } from "../../i18n/useTranslation";
 import { DateRangeFilter } from "./DateRangeFilter";
-import { NameFilter, type FacetValues } from "./NameFilter";
+import { FacetFilter, type FacetValues } from "./FacetFilter";
 import { clearFilter, type FilterType } from "./filterTypes";
 import { periodLabels, type SearchFilters } from "./searchFilters";
 
@@ -11,7 +11,7 @@ interface FilterSheetProps {
   isOpen: boolean;
   filters: SearchFilters;
   setFilters: (filters: SearchFilters) => void;
-  nameOptions: Record<"author" | "section", FacetValues>;
+  facetValues: Record<"author" | "section", FacetValues>;
   onApply: () => void;
   onClose: () => void;
 }
@@ -22,7 +22,7 @@ export function FilterSheet({
   isOpen,
   filters,
   setFilters,
-  nameOptions,
+  facetValues,
   onApply,
   onClose,
 }: FilterSheetProps) {
@@ -63,10 +63,10 @@ export function FilterSheet({
       {name === "dateRange" ? (
         <DateRangeFilter label={title} filters={filters} onChange={changeFilters} />
       ) : (
-        <NameFilter
+        <FacetFilter
           key={name}
           label={title}
-          nameOptions={nameOptions[name]}
+          facetValues={facetValues[name]}
           selected={filters[name]}
           onSelect={(value) => changeFilters({ [name]: value })}
         />

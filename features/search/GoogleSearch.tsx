@@ -18,13 +18,13 @@ export function GoogleSearch() {
   const search = useGlobalStoryGoogleSearchHook();
   const recentSearches = useRecentlySearchedStoriesHook();
   const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
-  const nameOptions = { author: useFacetValues("authors"), section: useFacetValues("sections") };
+  const facetValues = { author: useFacetValues("authors"), section: useFacetValues("sections") };
   useInAppCampaigns("GoogleSearch");
 
   const prepareSearch = useEffectEvent(() => {
     void clearSearchCache();
-    nameOptions.author.fetchIfNeeded();
-    nameOptions.section.fetchIfNeeded();
+    facetValues.author.fetchIfNeeded();
+    facetValues.section.fetchIfNeeded();
     requestMicrophonePermission().catch(() => undefined);
   });
   useEffect(() => prepareSearch(), []);
@@ -42,7 +42,7 @@ export function GoogleSearch() {
       search={search}
       recentSearches={recentSearches}
       voiceInput={voiceInput}
-      nameOptions={nameOptions}
+      facetValues={facetValues}
       onCardPress={openStory}
     />
   );

@@ -4,10 +4,10 @@ import type { FlatList } from "react-native";
 import { ContainerView } from "../../components/ContainerView";
 import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { LongList } from "../../components/list/LongList";
+import type { FacetValues } from "./FacetFilter";
 import { FilterChips } from "./FilterChips";
 import { FilterSheet } from "./FilterSheet";
 import { GoogleSearchCard } from "./GoogleSearchCard";
-import type { FacetValues } from "./NameFilter";
 import { RecentSearches } from "./RecentSearches";
 import { SearchBar } from "./SearchBar";
 import { SpeechAlternatives } from "./SpeechAlternatives";
@@ -22,7 +22,7 @@ interface GoogleSearchLayoutProps {
   search: ReturnType<typeof useGlobalStoryGoogleSearchHook>;
   recentSearches: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voiceInput: ReturnType<typeof useVoiceToTextHook>;
-  nameOptions: Record<"author" | "section", FacetValues>;
+  facetValues: Record<"author" | "section", FacetValues>;
   onCardPress: (story: RecentStory) => void;
 }
 
@@ -30,7 +30,7 @@ export function GoogleSearchLayout({
   search,
   recentSearches,
   voiceInput,
-  nameOptions,
+  facetValues,
   onCardPress,
 }: GoogleSearchLayoutProps) {
   const [filterType, setFilterType] = useState<FilterType>(filterTypes[0]);
@@ -44,7 +44,7 @@ export function GoogleSearchLayout({
 
   const openFilter = (selectedType: FilterType) => {
     if (getFilterValue(selectedType.name, filters)) setFilters(clearFilter(selectedType.name, filters));
-    if (selectedType.name !== "dateRange") nameOptions[selectedType.name].fetchIfNeeded();
+    if (selectedType.name !== "dateRange") facetValues[selectedType.name].fetchIfNeeded();
     setFilterType(selectedType);
     setIsFilterOpen(true);
   };
@@ -104,7 +104,7 @@ export function GoogleSearchLayout({
         isOpen={isFilterOpen}
         filters={filters}
         setFilters={setFilters}
-        nameOptions={nameOptions}
+        facetValues={facetValues}
         onApply={() => {
           search.onApplyFilters();
           setIsFilterOpen(false);

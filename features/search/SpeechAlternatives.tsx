@@ -12,7 +12,7 @@ interface SpeechAlternativesProps {
   onPress: (alternative: string) => void;
 }
 
-/** Other results of the speech recognition to choose from. */
+/** Lists the possible results of the speech recognition, so that the user can choose another one. */
 export function SpeechAlternatives({ title, alternatives, onPress }: SpeechAlternativesProps) {
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();

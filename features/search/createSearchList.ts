@@ -9,6 +9,7 @@ export interface SearchState<Row> {
   /** The latest search. Null before the first one, and after `clear`. */
   query: SearchQuery | null;
   rows: readonly Row[];
+  /** True while a request is pending. */
   loader: boolean;
   /** Set to 0 (no HTTP status) if the last request failed. */
   failedWith?: number;
@@ -52,7 +53,7 @@ export function createSearchList<Row extends { id: string }>(
       isAtEnd = !addedRows.length;
       updateState({ loader: false, rows: [...currentRows, ...addedRows] });
     } catch {
-      // Don't keep results of the previous search.
+      // If the first page fails, clear the results of the previous search.
       if (requestId === latestRequestId) updateState({ loader: false, failedWith: 0, rows: page ? state.rows : [] });
     }
   }

@@ -20,11 +20,11 @@ async function loadRecentStories(): Promise<RecentStories> {
 /** Runs changes one after the other, so that none is lost. */
 const enqueue = createSerialQueue();
 
-const updateRecentStories = (changeStories: (recent: RecentStories) => RecentStories) =>
+const updateRecentStories = (changeStories: (stories: RecentStories) => RecentStories) =>
   enqueue(async () => {
-    const recent = await loadRecentStories().catch((): RecentStories => []);
-    const updatedStories = changeStories(recent);
-    if (updatedStories !== recent) await deviceStorage.setItem("recentStories", JSON.stringify(updatedStories));
+    const stories = await loadRecentStories().catch((): RecentStories => []);
+    const updatedStories = changeStories(stories);
+    if (updatedStories !== stories) await deviceStorage.setItem("recentStories", JSON.stringify(updatedStories));
     return updatedStories;
   });
 
@@ -34,7 +34,8 @@ export function useRecentlySearchedStoriesHook() {
   const isFocused = useFocused();
 
   // Storage errors don't change the visible list.
-  const showWhenLoaded = (recent: Promise<RecentStories>) => void recent.then(setRecentStories).catch(() => undefined);
+  const showWhenLoaded = (stories: Promise<RecentStories>) =>
+    void stories.then(setRecentStories).catch(() => undefined);
   const getRecentlySavedStories = () => showWhenLoaded(enqueue(loadRecentStories));
 
   // Reload when focused: another search screen or another user may have changed the list.
@@ -48,15 +49,15 @@ export function useRecentlySearchedStoriesHook() {
     getRecentlySavedStories,
     onSaveRecentStory: (story: RecentStory) =>
       showWhenLoaded(
-        updateRecentStories((recent) =>
-          recent.some((savedStory) => isSameStory(savedStory, story)) ? recent : [story, ...recent],
+        updateRecentStories((stories) =>
+          stories.some((savedStory) => isSameStory(savedStory, story)) ? stories : [story, ...stories],
         ),
       ),
     onClearSelectedRecentStory: (story: RecentStory) =>
-      showWhenLoaded(updateRecentStories((recent) => recent.filter((savedStory) => !isSameStory(savedStory, story)))),
+      showWhenLoaded(updateRecentStories((stories) => stories.filter((savedStory) => !isSameStory(savedStory, story)))),
     onClearAllRecentStories: () => showWhenLoaded(updateRecentStories(() => [])),
   };
 }
 
-/** For callers outside the app: the same hook under another name. */
+/** Public API for callers outside the app. The app itself uses `useRecentlySearchedStoriesHook`. */
 export const useOfflineStoriesHook = useRecentlySearchedStoriesHook;

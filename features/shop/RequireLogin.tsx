@@ -14,7 +14,7 @@ import { ProductHeader } from "./ProductHeader";
 
 const loggedOutImage = require("../../src/assets/images/logged_out.webp");
 
-/** Hides orders and addresses while nobody is logged in, and opens the login prompt. */
+/** Shows its children if the user is logged in. Otherwise, opens the login prompt. */
 export function RequireLogin({ children }: PropsWithChildren) {
   const { isSignedIn } = useUserStatus();
   const { name, params } = useRoute();
@@ -23,8 +23,7 @@ export function RequireLogin({ children }: PropsWithChildren) {
   const { space } = useSpacing();
 
   const promptLogin = useCallback(
-    // `useFocusEffect` runs the effect again for each new function, and the React Compiler doesn't guarantee a stable
-    // one.
+    // The React Compiler doesn't guarantee a stable function, and `useFocusEffect` runs again for each new one.
     () => openLogin({ type: "cart", navigateTo: name, navigateParams: params }),
     [name, params],
   );

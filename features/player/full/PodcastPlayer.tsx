@@ -30,8 +30,9 @@ export interface PodcastPlayerProps {
   onShowQueue: () => void;
 }
 
-/** If the loaded audio is this much longer or shorter than the episode, it still belongs to the previous episode. */
+/** If the audio's duration differs from the episode's by this much, the player hasn't loaded the new episode yet. */
 const MAX_DURATION_DIFFERENCE_SECONDS = 30;
+/** The slider has a lower limit, because it shows the duration. */
 const MAX_SLIDER_DIFFERENCE_SECONDS = 20;
 
 /** Shows the controls once the player has loaded the episode's audio. */

@@ -11,7 +11,7 @@ interface PendingFollow {
 /** Pending requests to follow or unfollow a show, by show ID. */
 const pendingFollows = new Map<string, PendingFollow>();
 
-/** Updates a show from a response that may be older than the user's last tap on Follow or Unfollow. */
+/** Applies a pending follow or unfollow to a show from a response, which may be outdated. */
 export function withPendingFollow<Show extends Partial<PodcastShow>>(show: Show): Show {
   const pendingFollow = pendingFollows.get(show.id ?? "");
   return pendingFollow ? { ...show, is_followed: pendingFollow.isFollowed } : show;
@@ -33,8 +33,8 @@ const updateFollowed = createOptimisticUpdate<string, boolean>({
 });
 
 /**
- * Follows or unfollows a show as an optimistic update, which is rolled back if the request fails. Resolves to null if
- * the user has changed it again in the meantime: only the last call reports a result.
+ * Follows or unfollows a show as an optimistic update, which is rolled back if the request fails. If the user taps
+ * again before the response arrives, resolves to null: only the last call reports a result.
  */
 export async function followShow(showId: string, isFollow: boolean) {
   const pendingFollow: PendingFollow = { isFollowed: isFollow };

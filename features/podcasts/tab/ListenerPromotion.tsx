@@ -30,13 +30,13 @@ export function ListenerPromotion() {
   const isGuest = !isLoggedIn && !isAXLoggedIn;
   const hasNoSubscription =
     !userSubscriptions.loader && userSubscriptions.lastUpdated && !userSubscriptions.data.length;
-  const event = isGuest ? "login" : isLoggedIn && isAXLoggedIn && hasNoSubscription ? "subscribe" : null;
-  if (!event) return null;
+  const promotionType = isGuest ? "login" : isLoggedIn && isAXLoggedIn && hasNoSubscription ? "subscribe" : null;
+  if (!promotionType) return null;
 
-  const { title, text, button, route } = promotions[event];
+  const { title, text, button, route } = promotions[promotionType];
   const handlePromotion = () => {
     navigate(route);
-    MoEngage.captureEvent(MoEngage.Events.CLICKED_SUBSCRIBE_BANNER, { event, screenName: "Podcast" });
+    MoEngage.captureEvent(MoEngage.Events.CLICKED_SUBSCRIBE_BANNER, { event: promotionType, screenName: "Podcast" });
   };
   return <PromotionBanner title={t(title)} text={t(text)} buttonText={t(button)} onPress={handlePromotion} />;
 }

@@ -8,7 +8,7 @@ import { request } from "../../../data/store/request";
 import { createAddressBookUpdate, hasId } from "./addressBook";
 
 interface AddressCallbacks {
-  onAddUpdateAddressSuccess?(saved: { message?: string; data: ShippingAddress }): void;
+  onAddUpdateAddressSuccess?(response: { message?: string; data: ShippingAddress }): void;
   onAddUpdateAddressError?(failure: { errors?: unknown; message: string }): void;
 }
 

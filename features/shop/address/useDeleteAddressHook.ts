@@ -5,7 +5,7 @@ import { request } from "../../../data/store/request";
 import { createAddressBookUpdate, hasId } from "./addressBook";
 
 interface DeleteAddressCallbacks {
-  onDeleteAddressSuccess?(removed: { message?: string; data: unknown }): void;
+  onDeleteAddressSuccess?(response: { message?: string; data: unknown }): void;
   onDeleteAddressError?(failure: { errors?: unknown; message: string }): void;
 }
 

@@ -48,7 +48,7 @@ function DeliverySection({ deliveryAddress, onChangeAddress }: DeliveryProps) {
 
 interface CheckoutLayoutProps extends DeliveryProps {
   checkout: StoreCheckout;
-  /** State of the address request, or of the cart request if that has failed. */
+  /** State of the cart request if it has failed, otherwise of the address request. */
   result: RequestStatesProps["result"];
   onRefresh: () => void;
   isSendingAddress: boolean;

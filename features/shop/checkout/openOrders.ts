@@ -56,8 +56,8 @@ export function checkOpenOrders() {
 const VARIANT_ID_PREFIX = "gid://shopify/ProductVariant/";
 
 /**
- * Places an order for the cart. Resolves to its payment page or an error message. If the same order is already open,
- * reuses its page, because the store only accepts one payment per order.
+ * Places an order for the cart. Resolves to the URL of its payment page (`invoice`) or an error message. If the same
+ * order is already open, reuses its page, so that the user can't pay twice.
  */
 export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?: string; message?: string }> {
   await waitForCartSync();

@@ -13,7 +13,7 @@ import { inAppBrowser } from "../../../platform/links/inAppBrowser";
 import { links } from "../../../platform/links/links";
 import { checkOpenOrders, isCheckingOpenOrders, placeOrder } from "./openOrders";
 
-/** Milliseconds until the overlay has closed and the payment page may open. */
+/** Milliseconds until the confirmation dialog has closed. The payment page can't open before. */
 const CLOSE_ANIMATION_MS = 500;
 const FAILURE_MESSAGE = "Something went wrong.Please try again later";
 

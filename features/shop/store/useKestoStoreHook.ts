@@ -11,8 +11,8 @@ export function useKestoStoreHook() {
     defaultData: emptyPage,
     pagination: { size: PRODUCTS_PER_PAGE },
     buildCall({ page }) {
-      const cursor = page > 1 ? getDashboard().GET_STORE_PRODUCTS_API?.data : null;
-      return { request: storefront.products(page, (cursor as typeof emptyPage | null)?.cursor ?? null) };
+      const previousPage = page > 1 ? getDashboard().GET_STORE_PRODUCTS_API?.data : null;
+      return { request: storefront.products(page, (previousPage as typeof emptyPage | null)?.cursor ?? null) };
     },
   });
   const products = result.data.items;

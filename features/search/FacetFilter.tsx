@@ -6,17 +6,17 @@ import type { useFacetValues } from "./useFacetValues";
 
 export type FacetValues = ReturnType<typeof useFacetValues>;
 
-interface NameFilterProps {
+interface FacetFilterProps {
   label: string;
-  nameOptions: FacetValues;
+  facetValues: FacetValues;
   selected: string;
   onSelect: (name: string) => void;
 }
 
 /** A list of authors or sections with a search field. */
-export function NameFilter({ label, nameOptions, selected, onSelect }: NameFilterProps) {
+export function FacetFilter({ label, facetValues, selected, onSelect }: FacetFilterProps) {
   const { t } = useTranslation();
-  const { searchText, values, result, getFacetValues, refetch } = nameOptions;
+  const { searchText, values, result, getFacetValues, refetch } = facetValues;
   return (
     <SearchableRadioGroup
       label={label}
