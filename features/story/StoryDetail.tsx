@@ -113,7 +113,7 @@ export function StoryDetail() {
           onRefresh={onRefresh}
           onShare={handleShareStory}
           onReadermode={() =>
-            // The story can itself have been opened from the reader mode of another one.
+            // Push, because `navigate` would return to an open reader mode of another story.
             navigation.dispatch(
               StackActions.push("CustomReadingmode", { readingUrl: story.url, headline: getStoryHeading({ story }) }),
             )

@@ -53,7 +53,7 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, SharedTemplateProp>
   onShowPaywallModal: () => void;
 }
 
-/** Distance from the end of a locked story at which the paywall opens, in points. */
+/** Distance from the end of a locked story's free part at which the paywall opens, in points. */
 const PAYWALL_DISTANCE_FROM_END = 1000;
 
 export function StoryDetailLayout({

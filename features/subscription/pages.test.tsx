@@ -5,7 +5,7 @@ import { ReasonsToSubscribe } from "./offer/ReasonsToSubscribe";
 import { SubscriptionCard } from "./own/SubscriptionCard";
 import { PaymentLayout } from "./payment/PaymentLayout";
 
-const noop = () => undefined;
+const doNothing = () => undefined;
 const plan = { id: 2102, title: "Monthly", price_cents: 30_000, price_currency: "INR" };
 const subscription: UserSubscription = {
   id: 1,
@@ -22,17 +22,17 @@ const subscription: UserSubscription = {
 testFollowsSettings(
   <>
     <ReasonsToSubscribe />
-    <PlanCards kind="student" pendingPlanId="" onSelect={noop} />
-    <SubscriptionCard showStatus subscription={subscription} onCancel={noop} />
+    <PlanCards kind="student" pendingPlanId="" onSelect={doNothing} />
+    <SubscriptionCard showStatus subscription={subscription} onCancel={doNothing} />
     <PaymentLayout
       planDetails={{ plan, kind: "subscription", group: { id: 114, name: "Brakken" } }}
       profile={{}}
       state={{ step: "unconfirmed", price: { cents: 30_000, currency: "INR" }, paymentId: "pay-1", message: "" }}
-      paymentMethod={{ value: "stripe", providers: ["stripe", "razorpay"], onChange: noop }}
+      paymentMethod={{ value: "stripe", providers: ["stripe", "razorpay"], onChange: doNothing }}
       previewOrderLoader={false}
       orderLoader={false}
-      onCreatePreviewOrder={noop}
-      onCreateOrder={noop}
+      onCreatePreviewOrder={doNothing}
+      onCreateOrder={doNothing}
     />
   </>,
 );

@@ -19,15 +19,15 @@ const createResponse = (subscriptions: readonly UserSubscription[]) => ({ data: 
 
 const onActiveSubscriptionSuccess = jest.fn();
 const onActiveSubscriptionError = jest.fn();
-type Operations = ReturnType<typeof useUserSubscriptionsHook>;
+type UserSubscriptionsHook = ReturnType<typeof useUserSubscriptionsHook>;
 
 function render(options = {}) {
   const callbacks = { onActiveSubscriptionSuccess, onActiveSubscriptionError };
   return renderHook(() => useUserSubscriptionsHook({ ...callbacks, ...options })).result;
 }
-async function fetchList(...options: Parameters<Operations["getUserSubscription"]>) {
-  const operations = render();
-  await act(async () => operations.current.getUserSubscription(...options));
+async function fetchList(...options: Parameters<UserSubscriptionsHook["getUserSubscription"]>) {
+  const hook = render();
+  await act(async () => hook.current.getUserSubscription(...options));
   return services.last();
 }
 
@@ -46,7 +46,7 @@ test.each([
   ["a pending subscription", [pendingSubscription], true, null],
   ["only expired subscriptions", [expiredSubscription], false, null],
   ["no subscriptions", [], false, null],
-])("a user with %s", async (_, list, isSubscribbedUser, expectedDetails) => {
+])("updates the subscription status of a user with %s", async (_, list, isSubscribbedUser, expectedDetails) => {
   setSession({ isSubscribbedUser: !isSubscribbedUser, profile: { name: "Asha Rao" } });
   await (await fetchList()).respond(createResponse(list));
 

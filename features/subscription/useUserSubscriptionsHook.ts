@@ -15,6 +15,7 @@ interface UserSubscriptionsOptions {
   type?: "list";
   /** Called if a subscription is active or pending. */
   onActiveSubscriptionSuccess?(): void;
+  /** Called if no subscription is active or pending. */
   onActiveSubscriptionError?(): void;
 }
 

@@ -24,12 +24,13 @@ interface BlocksProps {
   isSubscribbedUser: boolean;
   /** Element that the template already shows above the headline, so it isn't repeated in the text. */
   excludedElement?: CmsStoryElement;
-  /** Map to which the entries of a live blog add their views. */
+  /** Filled with the views of a live blog's entries. */
   cardViews?: CardViews;
 }
 
 type BlockProps<Kind extends StoryBlock["kind"]> = BlocksProps & { block: Extract<StoryBlock, { kind: Kind }> };
 
+/** List number or dot next to a card. */
 function BulletType({ marker }: { marker: string }) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();

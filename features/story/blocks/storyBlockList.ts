@@ -71,8 +71,8 @@ export const showStoryCards = (options: StoryBlockOptions): StoryBlock[] => [
 ];
 
 /**
- * Returns the blocks that everyone can read in a locked story. The remote `config` sets the number of cards. Until it
- * has loaded, there are none.
+ * Returns the blocks that everyone can read in a locked story. The remote `config` sets the number of cards. Returns no
+ * blocks until `config` has loaded.
  */
 function getIfNoAccess(options: StoryBlockOptions) {
   const visibleCardCount = Number(options.config?.layout?.["no-of-visible-cards-in-a-blocked-story"]);

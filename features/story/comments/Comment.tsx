@@ -84,7 +84,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
     onToggleUploadModal: () => setImagePickerTarget(target),
   });
 
-  const onOption = (option: CommentOption, comment: StoryComment, parent: StoryComment) => {
+  const onSelectOption = (option: CommentOption, comment: StoryComment, parent: StoryComment) => {
     if (option === "feature" || option === "unfeature") void onFeature(comment, option === "feature");
     else if (option === "edit") {
       onEdit(comment);
@@ -122,7 +122,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
           onReply: commentSection.onReply,
           onViewReplies: commentSection.getRepliesByCommentId,
           onLogin: commentAccess.onLogin,
-          onOption,
+          onSelectOption,
         }}
         replyId={commentSection.replyId}
         isLoadingReplies={commentSection.replyList.loader}

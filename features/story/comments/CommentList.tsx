@@ -29,6 +29,7 @@ interface CommentListProps {
   replyId: number | null;
   isLoadingReplies: boolean;
   pendingLikeIds: ReadonlySet<number>;
+  /** Id of the comment or reply that the user is replying to. */
   commentToReply: number | null;
   renderReplyInput: (thread: StoryComment) => ReactNode;
   onLoadMore: () => void;

@@ -14,7 +14,7 @@ import type { CommentOption } from "./commentDetails";
 export interface ThreadActions {
   onLike: (comment: StoryComment) => void;
   onReply: (comment: StoryComment) => void;
-  onOption: (option: CommentOption, comment: StoryComment, thread: StoryComment) => void;
+  onSelectOption: (option: CommentOption, comment: StoryComment, thread: StoryComment) => void;
   onLogin: (type: "like" | "reply") => void;
   onViewReplies: (comment: StoryComment) => void;
 }
@@ -30,6 +30,7 @@ interface CommentRowProps {
   pendingLikeIds: ReadonlySet<number>;
   /** Input for a reply. Only set if the user is replying in this thread. */
   replyInput: ReactNode;
+  /** Id of the comment or reply that the user is replying to. */
   commentToReply: number | null;
 }
 
@@ -60,7 +61,7 @@ export function CommentRow({
         isLiking={pendingLikeIds.has(comment.id)}
         onLike={() => actions.onLike(comment)}
         onReply={() => actions.onReply(comment)}
-        onSelectTooltipOption={(option) => actions.onOption(option, comment, thread)}
+        onSelectTooltipOption={(option) => actions.onSelectOption(option, comment, thread)}
         onLogin={actions.onLogin}
       />
       {commentToReply === comment.id ? <View style={{ marginBottom: space.md }}>{replyInput}</View> : null}

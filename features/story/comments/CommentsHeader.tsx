@@ -20,7 +20,6 @@ const sortOptions = [
 interface CommentsHeaderProps {
   ref: Ref<View>;
   headingRef: Ref<SystemText>;
-  /** Input for a new comment. */
   commentInput: ReactNode;
   count: number;
   /** Null until the user has selected an order. */

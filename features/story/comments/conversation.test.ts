@@ -103,9 +103,9 @@ test("lists a new comment once, at its final position, whether the app or a poll
     getIds(addComment(polledConversation, ownComment)),
     addComment(polledConversation, ownComment).count,
   ]).toEqual(["2 9 3 1", 4]);
-  // Comments that others added just before the new one don't push older comments out of the list.
+  // Comments that other users added just before the user's own don't push older comments out of the list.
   expect(getIds(mergePoll(withSentComment, "1 2* 3 7 8 9"))).toBe("2 9 8 7 3 1");
-  // A comment that is sent before the list has loaded doesn't replace its first page.
+  // The first page still loads if the user comments before the list has loaded.
   expect(getIds(mergePoll(addComment(undefined, ownComment), "1 2* 3 9"))).toBe("2 9 3 1");
 });
 

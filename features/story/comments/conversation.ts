@@ -17,7 +17,7 @@ export interface CommentUpdates {
   featuredPage: StoryCommentPage;
   /** Comments that are newer than `conversation.head`, or the first page if no comments have loaded. */
   newerPage: StoryCommentPage;
-  /** The comment `conversation.head` and those that are older. */
+  /** The comment with the id `conversation.head`, and older comments. */
   olderPage?: StoryCommentPage;
   /** Id of the comment whose replies are expanded. */
   openCommentId: number | null;
@@ -60,15 +60,14 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
   if (head === undefined) return { newerQuery: { ...unfeaturedQuery, limit: LIMIT } };
   return {
     newerQuery: { ...unfeaturedQuery, latest_comment_id: head },
-    // Count the featured comments, too, because editors may have unfeatured some since the last poll.
+    // The limit includes the featured comments, because editors may have unfeatured some since the last poll.
     olderQuery: { ...unfeaturedQuery, previous_comment_id: head, limit: items.filter(({ id }) => id <= head).length },
   };
 }
 
 /**
- * Returns the id of the oldest comment in the list that isn't featured, or 0 if all comments have loaded. Polls must
- * not add older comments. The service sends some when a listed comment becomes featured, because that leaves a gap in
- * the page.
+ * Returns the id of the oldest unfeatured comment in the list, or 0 if all comments have loaded. Polls ignore older
+ * comments: the service fills up the page with them when a listed comment becomes featured.
  */
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
@@ -108,7 +107,7 @@ export function mergeCommentUpdates(
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (isSameList && conversation.count === count && conversation.head === head && conversation.sort === sort)
     return conversation;
-  // In ascending order, the second poll returns all remaining comments.
+  // In ascending order, the next poll returns all remaining comments, so there are no further pages.
   const isAtEnd = olderPage ? conversation?.isAtEnd : sort === "asc" || newerPage.items.length < LIMIT;
   return { items, count, sort, head, isAtEnd, changes: revision };
 }

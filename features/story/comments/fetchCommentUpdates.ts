@@ -10,7 +10,7 @@ interface CommentUpdatesRequest {
   openCommentId: number | null;
 }
 
-/** Keeps the single responses out of the store, which only holds the merged conversation. */
+/** Keeps the individual responses out of the store, which only holds the merged conversation. */
 const withoutStoreUpdate = { dontUpdateReducer: true, dontUpdateReducerOnCall: true } as const;
 
 /** Adds default values for the fields that the service omits. */

@@ -93,7 +93,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     selectImage(imageUrl ?? null);
   };
 
-  /** Resolves to true on success. Sends only one text at a time. */
+  /** Resolves to true on success. Does nothing while another comment is being sent. */
   const onSubmit = (target: CommentTarget = {}) =>
     runOnce("send", async () => {
       const { parentComment, selectedComment } = target;

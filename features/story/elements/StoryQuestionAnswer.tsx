@@ -13,7 +13,7 @@ import type { ElementProps } from "./ElementProps";
 const toText = (value: unknown) => (typeof value === "string" ? value : "");
 const getKind = (element?: CmsStoryElement) => element?.subtype || element?.type;
 
-/** An element contains a question, an answer or both. */
+/** Returns the element's question, its answer or both. */
 function getQuestionAndAnswer(element: CmsStoryElement) {
   const { metadata = {}, text = "" } = element;
   if (getKind(element) === "q-and-a") return { question: toText(metadata.question), answer: toText(metadata.answer) };

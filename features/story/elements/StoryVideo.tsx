@@ -18,7 +18,7 @@ import { getItalicFont } from "../../../theme/typography";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import type { ElementProps } from "./ElementProps";
 
-/** Height of an embedded audio page in points. The page also lists further tracks. */
+/** Height of an embedded audio page in points. Tall, because the page also lists further tracks. */
 const AUDIO_PAGE_HEIGHT = 1200;
 
 /**

@@ -11,7 +11,7 @@ jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
 const respondToLast = createResponder(services);
 
-test("keeps loading a story that another one covers, and clears it after a 404 but not after a 500", async () => {
+test("keeps loading a story when another one opens, and clears it after a 404 but not after a 500", async () => {
   const story = renderScreens(useStoriesHooks, { type: "detail", storyId: "a" });
   const firstRequest = await services.last();
   act(() => push("Screen", { storyId: "b" }));

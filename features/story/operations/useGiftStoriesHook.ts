@@ -7,7 +7,6 @@ import { sendGiftStory } from "../gift/sendGiftStory";
 import { useGiftLink, type GiftLinkCallbacks } from "./useGiftLink";
 
 interface GiftOptions extends GiftLinkCallbacks {
-  /** Story to gift. */
   story?: Partial<CmsStory>;
   onGenerateGiftLinkSuccess?(result: { message?: string; data: unknown }): void;
   onGenerateGiftLinkError?(failure: { errors?: unknown; message: string }): void;

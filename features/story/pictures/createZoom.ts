@@ -32,7 +32,7 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
   let lastTouches: ReturnType<typeof measureTouches>;
   let lastTapTime = 0;
 
-  /** Limits the scale, and the offset, so that a zoomed image always fills the frame. */
+  /** Limits the scale and the offset, so that a zoomed image always fills the frame. */
   function setTransform(newTransform: typeof transform, isDragToClose = false) {
     const scale = clamp(newTransform.scale, 1, MAX_SCALE);
     const maxOffset = { x: (frameSize.width * (scale - 1)) / 2, y: (frameSize.height * (scale - 1)) / 2 };

@@ -1,5 +1,5 @@
 import { StoryImageSlider } from "../pictures/StoryImageSlider";
-import { ColumnLead, Cover, isLocked, TemplateFrame } from "./TemplateFrame";
+import { Cover, isLocked, LeadColumn, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 import { isSlideshow, findLeadElement } from "./findLeadElement";
 
@@ -8,9 +8,9 @@ export function PhotoStory(props: TemplateProps) {
   const element = findLeadElement(props.story, isSlideshow);
   const view =
     element?.["story-elements"]?.length && !isLocked(props) ? (
-      <ColumnLead>
+      <LeadColumn>
         <StoryImageSlider element={element} />
-      </ColumnLead>
+      </LeadColumn>
     ) : (
       <Cover story={props.story} />
     );

@@ -1,5 +1,5 @@
 import { StoryEmbed } from "../elements/StoryEmbed";
-import { ColumnLead, Cover, TemplateFrame } from "./TemplateFrame";
+import { Cover, LeadColumn, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 import { isEmbed, findLeadElement } from "./findLeadElement";
 
@@ -7,9 +7,9 @@ import { isEmbed, findLeadElement } from "./findLeadElement";
 export function PodcastStory(props: TemplateProps) {
   const element = findLeadElement(props.story, isEmbed);
   const view = element ? (
-    <ColumnLead>
+    <LeadColumn>
       <StoryEmbed element={element} story={props.story} />
-    </ColumnLead>
+    </LeadColumn>
   ) : (
     <Cover story={props.story} />
   );

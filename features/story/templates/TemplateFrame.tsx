@@ -28,7 +28,7 @@ export function Cover({ story }: { story: Partial<CmsStory> }) {
 }
 
 /** Adds the page margins to content that replaces the cover. */
-export function ColumnLead({ children }: PropsWithChildren) {
+export function LeadColumn({ children }: PropsWithChildren) {
   const { space } = useSpacing();
   return (
     <PageColumn>

@@ -55,7 +55,7 @@ function GiftPage() {
   );
 }
 
-/** Sells gift subscriptions. */
+/** Screen on which the user enters the recipient's details and selects a plan. */
 export function GiftSubscription() {
   return isSubscriberOnly || !showGiftSubscription ? <SubscriptionsUnavailable /> : <GiftPage />;
 }

@@ -1,7 +1,7 @@
 import { useGiftForm } from "../../../components/gift/useGiftForm";
 import { checkoutInput } from "../purchase/checkoutInput";
 
-/** Manages the form with the recipient's details. They get an email after the payment. */
+/** Manages the form with the recipient's details. The recipient gets an email after the payment. */
 export function useGiftSubscriptionHook() {
   const { fields, values, validateForm, ...form } = useGiftForm();
   return {

@@ -30,7 +30,7 @@ const promotions = [
 
 const openStory = ({ story }: { story: CmsStory }) => push("StoryDetail", { storyId: story.id, storyInfo: story });
 
-/** Shown below the plans: other offers, stories that subscriptions have funded, and FAQs. */
+/** Footer of the subscription screens: other offers, stories that subscriptions have funded, and FAQs. */
 export function OfferFooter({ hiddenRoute, hasAppFaq }: { hiddenRoute?: string; hasAppFaq?: boolean }) {
   const { navigate } = useNavigation();
   const { t, language } = useTranslation();

@@ -29,7 +29,7 @@ function SubscribePage() {
   );
 }
 
-/** Sells subscriptions. */
+/** Screen on which the user selects a subscription plan. */
 export function Subscribe() {
   return isSubscriberOnly || !showSubscription ? <SubscriptionsUnavailable /> : <SubscribePage />;
 }

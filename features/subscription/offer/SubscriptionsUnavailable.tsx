@@ -2,7 +2,7 @@ import { ScrollPage } from "../../../components/ScrollPage";
 import { EmptyState } from "../../../components/loading/EmptyState";
 import { useTranslation } from "../../../i18n/useTranslation";
 
-/** Shown instead of the plans in builds that don't sell subscriptions. */
+/** Replaces the subscription screens in builds that don't sell subscriptions. */
 export function SubscriptionsUnavailable() {
   const { t } = useTranslation();
   return (

@@ -25,7 +25,7 @@ const statusLabels: Readonly<Record<string, TextKey>> = {
 
 interface SubscriptionCardProps {
   subscription: UserSubscription;
-  /** Shows the status instead of the buttons. */
+  /** Shows the status, such as "Expired". A pending subscription always shows it. */
   showStatus?: boolean;
   onCancel?: (subscription: UserSubscription) => void;
 }

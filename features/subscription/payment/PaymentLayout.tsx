@@ -30,7 +30,7 @@ const buttonTexts = {
 
 interface PaymentLayoutProps extends ReturnType<typeof useSubscriptionOrderHook> {
   planDetails: PlanDetails;
-  /** Recipient of a gift. */
+  /** Only set for gifts. */
   recipient?: { name: string; email: string };
   /** Only set for guests, who have to log in first. */
   onLogin?: () => void;

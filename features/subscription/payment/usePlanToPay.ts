@@ -35,7 +35,7 @@ export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullabl
     planDetails: isReady ? planDetails : undefined,
     gift: planDetails?.kind === "gift" && gift ? gift : undefined,
     studentId: planDetails?.kind === "student" ? studentId : undefined,
-    /** Route to open instead if details are missing or the plan doesn't exist. */
+    /** Route to open instead of the payment screen if details are missing or the plan doesn't exist. */
     redirectRoute:
       !isLoaded || isReady ? undefined : ((planDetails && inputScreens[planDetails.kind]) ?? ("Subscribe" as const)),
   };

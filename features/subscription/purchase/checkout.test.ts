@@ -210,7 +210,7 @@ test.each([
 test("doesn't sell a second recurring subscription, wherever the first was bought", async () => {
   const otherSubscription: UserSubscription = { id: 1, active: true, status: "active", plan_occurrence: "Recurring" };
   await openCheckout(monthlyPlan);
-  setSubscriptions([otherSubscription]); // the user has subscribed on the website while the price was open
+  setSubscriptions([otherSubscription]); // the user has subscribed on the website while the payment screen was open
   await pressPay();
   expect([checkout.get().step, getOpenCount()]).toEqual(["alreadySubscribed", 0]);
 

@@ -91,7 +91,7 @@ export async function fetchOrderPreview(purchaseRequest: PurchaseRequest, paymen
   return { price: { cents, currency }, payment: payment as unknown as Payment };
 }
 
-/** 4xx statuses that a retry can resolve. 401 is one of them, because the platform's token is renewed. */
+/** 4xx statuses that a retry can resolve. 401 is one of them, because a retry can use a new token. */
 const retryableStatuses: readonly unknown[] = [401, 408, 425, 429];
 
 export async function createOrder(purchase: Purchase): Promise<OrderResult> {

@@ -28,7 +28,7 @@ function savePurchase(purchase: Purchase) {
 
 const removeFinishedPurchase = (id: string) => finished.set((all) => all.filter(({ purchase }) => purchase.id !== id));
 
-/** Saves the result of the follow-up. If the thank-you page is already closed, removes the purchase instead. */
+/** Saves the follow-up's result, or removes the purchase from `finished` if its thank-you page is already closed. */
 function endFollowUp(id: string, changes: Pick<FinishedPurchase, "followUp" | "message">) {
   if (findFinishedPurchase(id)?.isClosed) removeFinishedPurchase(id);
   else updateFinishedPurchase(id, changes);

@@ -1,7 +1,7 @@
 import { createGlobalState } from "../../../data/state/createGlobalState";
 import type { Purchase } from "./Purchase";
 
-/** A completed order whose thank-you page hasn't been closed yet. */
+/** A completed order. Removed when its thank-you page has been closed and no follow-up request is pending. */
 export interface FinishedPurchase {
   purchase: Purchase;
   /** State of the request that sends the gift email or saves the student ID. */

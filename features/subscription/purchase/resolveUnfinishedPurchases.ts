@@ -4,14 +4,17 @@ import { postPurchase } from "./postPurchase";
 import { getCurrentUserId, resolvePayment } from "./resolvePayment";
 import { savedPurchases } from "./savedPurchases";
 
-/** Callbacks to the visible checkout. */
+/** Callbacks of the visible checkout. */
 interface CheckoutCallbacks {
   /** Returns whether the checkout already handles this purchase. */
   isHandling(purchase: Purchase): boolean;
   onOrderResult(purchase: Purchase, order: OrderResult): void;
 }
 
-/** Resumes the user's saved purchases. Returns what is still open, or undefined if the user has logged out. */
+/**
+ * Resumes the user's saved purchases. Returns whether payments are still unconfirmed or expected, or undefined if the
+ * user has logged out.
+ */
 export async function resolveUnfinishedPurchases({ isHandling, onOrderResult }: CheckoutCallbacks) {
   const status = { hasUnconfirmed: false, hasExpectedPayment: false };
   for (const purchase of await savedPurchases.loadFor(getCurrentUserId())) {

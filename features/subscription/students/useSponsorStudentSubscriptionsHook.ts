@@ -18,7 +18,7 @@ export function useSponsorStudentSubscriptionsHook() {
   const [duration, setDuration] = useState<Duration>(6);
   const [paymentType, setPaymentType] = useState<keyof typeof StudentSubscriptionPlans>("oneTime");
 
-  /** The checkout page was closed, maybe after the payment. */
+  /** True if the user has closed the checkout page, maybe after paying. */
   const [isPaymentUnconfirmed, setIsPaymentUnconfirmed] = useState(false);
 
   const checkoutPage = useRedirectPage({

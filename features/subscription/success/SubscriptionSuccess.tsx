@@ -17,7 +17,7 @@ export function SubscriptionSuccess() {
   const id = params?.purchase ?? "";
   const finishedPurchase = purchaseResults.finished.useValue().find(({ purchase }) => purchase.id === id);
   useSkipCheckoutOnBack(Boolean(finishedPurchase));
-  useEffect(() => () => postPurchase.close(id), [id]); // however the user leaves the page
+  useEffect(() => () => postPurchase.close(id), [id]); // runs however the user leaves the page
 
   return (
     <ScrollPage>{finishedPurchase ? <ThankYouContent {...finishedPurchase} onClose={goBack} /> : null}</ScrollPage>

@@ -18,7 +18,7 @@ import { DetailsForm } from "./DetailsForm";
 import { getSuccessDetails } from "./getSuccessDetails";
 import { useLogMobileSubscriptionsHook } from "./useLogMobileSubscriptionsHook";
 
-/** Removes the name of a plan that the Hindi text always contains, whatever the user has bought. */
+/** Removes "Solvane" from the Hindi text, which names this plan even if the user has bought another one. */
 const removePlanName = (message: string) => message.replace("Solvane ", "");
 
 export function ThankYouContent({
