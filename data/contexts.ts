@@ -1,4 +1,5 @@
-// For external callers. The app itself only uses `AppAccessContext`, and `state/globalState.ts` for all other values.
+// Public API for callers outside the app. The app itself only uses `AppAccessContext`, and reads all other values from
+// `state/globalState.ts`.
 
 import { createContext, type Dispatch, type SetStateAction } from "react";
 

@@ -1,4 +1,7 @@
-/** Hooks that features share. Imports are circular here: use them inside functions only, never while a module loads. */
+/**
+ * Hooks that features share. This file creates import cycles: call its hooks inside functions only, never while a
+ * module loads.
+ */
 
 export { useChangePasswordHook } from "../features/account/login/useChangePasswordHook";
 export { useLoginRegisterHook } from "../features/account/login/useLoginRegisterHook";
@@ -94,7 +97,7 @@ export { useOrientationHoooks } from "../theme/shell/useOrientationHoooks";
 export { useToastHook } from "../theme/shell/useToastHook";
 export { useFontsizeHooks } from "../theme/useFontsizeHooks";
 
-// For external callers only. Each file says what the app uses instead.
+// Public API for callers outside the app. Each file says what the app itself uses instead.
 export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
 export { useUserProfileHook } from "../features/account/useUserProfileHook";
 export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";

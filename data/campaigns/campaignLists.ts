@@ -31,7 +31,7 @@ export function sortCampaigns(campaigns: readonly Campaign[]) {
   const projects = parsedCampaigns.filter((campaign) => !isLegalCase(campaign));
   const legalCases = parsedCampaigns.filter(isLegalCase);
 
-  const figures = [
+  const totals = [
     { title: "Ground reports funded", value: projects.length },
     { title: "Amount raised", value: projects.reduce((sum, { collected_amount: paid = 0 }) => sum + paid, 0) },
     { title: "Number of contributors", value: CONTRIBUTOR_COUNT },
@@ -53,10 +53,10 @@ export function sortCampaigns(campaigns: readonly Campaign[]) {
       activeLegalFundCampaigns: legalCases.filter(({ target_reached: isReached }) => isReached === false),
       completedLegalFundCampaigns: legalCases.filter(({ target_reached: isReached }) => isReached === true),
     },
-    summary: figures.map((figure, i) => ({
+    summary: totals.map((total, i) => ({
       id: i + 1,
-      ...figure,
-      formattedValue: numberFormatterByIndianUnits(figure.value),
+      ...total,
+      formattedValue: numberFormatterByIndianUnits(total.value),
     })),
   };
 }

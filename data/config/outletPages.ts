@@ -14,7 +14,7 @@ export const emailAddresses = {
   pelmarine: "members@pelmarine.example.com",
 } as const;
 
-/** No real phone number starts with 00000 after the country code. */
+/** Made up: no real phone number starts with 00000 after the country code. */
 export const phoneNumber = "+91 00000 01726";
 
 /** Pages on external sites: a full URL, or a path relative to `OTHER_SITES_BASE_URL`. */
@@ -40,8 +40,8 @@ export const externalPages = {
 export const companyDocuments = {
   meeting2019: "company/notice-agm-2018-19.pdf",
   meeting2018: "company/notice-agm-2017-18.pdf",
-  returns: "company/mgt-9.pdf",
-  returns2021: "company/mgt-9-2020-21.pdf",
+  annualReturn: "company/mgt-9.pdf",
+  annualReturn2021: "company/mgt-9-2020-21.pdf",
 } as const;
 
 /** Ids of the charts with staff statistics. */

@@ -20,10 +20,13 @@ export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
 const mapGradients = <Value>(getValue: (gradient: readonly string[]) => Value): Readonly<Record<string, Value>> =>
   Object.fromEntries(Object.entries(PlayerGradients).map(([show, gradient]) => [show, getValue(gradient)]));
 
-/** Background colors of the player's buttons, by show id. "" means `default`. */
+/** Background colours of the player's buttons, by show id. "" means `default`. */
 export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
-/** Text colors of episode notes, by show id: `darkText` in dark mode. Empty for shows that use the `default` entry. */
+/**
+ * Text colours of episode notes, by show id, for callers outside the app. `darkText` belongs to dark mode, although it
+ * is a dark grey. An empty object means `default`.
+ */
 export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},
 );

@@ -13,7 +13,7 @@ export interface TierConfig {
   alias: string;
   price: string;
   image: string;
-  /** Image of the selected tier. */
+  /** Replaces `image` while the tier is selected. */
   activeImage: string;
   /** Image for dark palettes. */
   darkImage: string;

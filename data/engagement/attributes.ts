@@ -33,7 +33,7 @@ export const constructPaymentEventAttributes = ({
   plan_original_price: originalPrice,
 });
 
-/** Replaces `story` and `plan` by their attributes. Other attributes take precedence over these. */
+/** Replaces `story` and `plan` with attributes that describe them. Attributes passed by the caller take precedence. */
 export function toEventAttributes(attributes: unknown): PlainObject {
   if (!isPlainObject(attributes)) return { eventAttributes: attributes };
   const { story, plan, ...otherAttributes } = attributes;
@@ -51,7 +51,8 @@ export function toIsoString(time: TimeStamp | Date) {
 }
 
 /**
- * Converts attributes for the engagement service, which only accepts plain values, and dates in an object of their own.
+ * Converts attributes for the engagement service, which only accepts strings, numbers and booleans, and expects dates
+ * in a separate object.
  */
 export function attributesToMoengageProperties(attributes: PlainObject): EventProperties {
   const general: Record<string, string | number | boolean> = {};

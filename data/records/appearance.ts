@@ -9,8 +9,8 @@ export type PaletteName =
   | "TRITANOPIADARK";
 
 /**
- * Active appearance. `appMotion`, `colorMode` and `accessColorMode` contain the label of the selected option, in
- * English or Hindi, e.g. "System" or "सिस्टम".
+ * `appMotion`, `colorMode` and `accessColorMode` contain the label of the selected option, in English or Hindi, e.g.
+ * "System" or "सिस्टम".
  */
 export interface ActiveAppearance {
   currentProduct?: "kesto_en" | "kesto_hi";
@@ -19,7 +19,7 @@ export interface ActiveAppearance {
   fontStyle?: "dyslexia" | "";
   colorMode?: string;
   accessColorMode?: string;
-  /** Color scheme of the device. Only set if the user has selected "System". */
+  /** Colour scheme of the device. Only set if the user has selected "System". */
   colorScheme?: "light" | "dark";
 }
 

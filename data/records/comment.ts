@@ -44,15 +44,16 @@ export interface Conversation extends StoryCommentPage {
   /** Order in which the comments were requested. Missing until they have loaded. */
   sort?: CommentSort;
   /**
-   * Id of the first comment in the last response, ignoring featured comments. Polling requests the comments after this
-   * id. It doesn't start at a comment that the user has just written, because that would skip comments that others
-   * wrote before.
+   * Id of the first comment in the last response, ignoring featured comments. The next poll requests newer comments
+   * than this one. The user's own new comment doesn't change `head`, because polls would then miss comments that others
+   * wrote shortly before.
    */
   head?: number;
   /** All comments have been loaded. */
   isAtEnd?: boolean;
   /**
-   * Number of changes by the user, e.g. likes. When a poll was sent before the latest change, its response is ignored.
+   * Increases when the user changes a comment, e.g. likes it, or loads more. Responses to polls that were sent before
+   * that are ignored.
    */
-  changes: number;
+  revision: number;
 }

@@ -6,9 +6,9 @@ import type { CmsStory } from "./story";
 export const GIFT_SUBSCRIPTION_ROUTE = "GiftSubscriptionIAP";
 
 interface RouteOptions {
-  /** Hides the mini player. */
-  hidesPlayer?: true;
-  /** The screen has no tab bar below the mini player. */
+  /** Opening the screen stops playback and closes the mini player. */
+  closesPlayer?: true;
+  /** Adds the screen to `NO_BOTTOM_NAV_ROUTES`. */
   hidesBottomBar?: true;
   /** The user pays on this screen, so no nudge may cover it. */
   isPayment?: true;
@@ -20,12 +20,12 @@ interface RouteOptions {
 
 /** All screens by route name, as used in links and push notifications. The first one is the initial route. */
 const routes = {
-  SplashScreen: { hidesPlayer: true, hidesBottomBar: true },
+  SplashScreen: { closesPlayer: true, hidesBottomBar: true },
   OnBoardingScreen: { hidesBottomBar: true },
-  Auth: { hidesPlayer: true, hidesBottomBar: true },
-  LoginPhone: { hidesPlayer: true, hidesBottomBar: true },
-  ChangePassword: { hidesPlayer: true, hidesBottomBar: true },
-  Otp: { hidesPlayer: true, hidesBottomBar: true },
+  Auth: { closesPlayer: true, hidesBottomBar: true },
+  LoginPhone: { closesPlayer: true, hidesBottomBar: true },
+  ChangePassword: { closesPlayer: true, hidesBottomBar: true },
+  Otp: { closesPlayer: true, hidesBottomBar: true },
   Home: {},
   StoryDetail: {},
   PodcastPlayer: { hidesBottomBar: true },
@@ -120,7 +120,7 @@ const routeEntries: readonly (readonly [string, RouteOptions])[] = [...Object.en
 const findRouteNames = (option: keyof RouteOptions) =>
   routeEntries.filter(([, options]) => options[option]).map(([name]) => name);
 
-export const HIDE_PLAYER_ROUTES: readonly string[] = findRouteNames("hidesPlayer");
+export const HIDE_PLAYER_ROUTES: readonly string[] = findRouteNames("closesPlayer");
 export const NO_BOTTOM_NAV_ROUTES: readonly string[] = findRouteNames("hidesBottomBar");
 export const PAYMENT_ROUTES: readonly string[] = findRouteNames("isPayment");
 

@@ -60,8 +60,7 @@ export interface CartResult {
   cart: StoreCheckout | null;
   /** Error or warning for the user, or "". */
   message: string;
-  /** The storefront has rejected the change. */
-  isRefused: boolean;
+  isRejected: boolean;
 }
 
 /** An order that was created from the cart. When the cart changes, a new order is created; both can be paid. */

@@ -95,7 +95,7 @@ const toCheckout = ({ id, checkoutUrl, cost, lines }: Cart): StoreCheckout => ({
 const toCartResult = ({ cart, userErrors, warnings }: CartChange): CartResult => ({
   cart: cart && toCheckout(cart),
   message: [...userErrors, ...warnings][0]?.message ?? "",
-  isRefused: userErrors.length > 0,
+  isRejected: userErrors.length > 0,
 });
 
 interface StorefrontRequest {

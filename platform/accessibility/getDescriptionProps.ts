@@ -1,2 +1,5 @@
-/** Makes the screen reader read the text with the given id, such as an error message, together with a control. */
+/**
+ * Makes the screen reader read a text, such as an error message, together with a control. Browsers find the text by its
+ * element's id.
+ */
 export const getDescriptionProps = (_id: string, text: string): object => ({ accessibilityHint: text });

@@ -12,8 +12,8 @@ const BUTTON_VISIBLE_MS = 2500;
 type WebProps = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewStyle> }>;
 
 /**
- * Also adds a refresh button, for keyboards and mice. It appears when it gets the focus, or when the mouse wheel
- * scrolls past the top.
+ * Refreshes when the user pulls the list down. For keyboards and mice, there is also a refresh button, which appears
+ * when it gets the focus or when the mouse wheel scrolls past the top.
  */
 export function PullToRefresh({ refreshing, onRefresh, label, progressBackgroundColor, style, children }: WebProps) {
   const containerRef = useRef<View>(null);

@@ -12,8 +12,8 @@ interface Anchor {
   /** Fraction of the row's height that is scrolled out of view. */
   hiddenFraction: number;
   /**
-   * Time at which `restoreAnchor` stops, on the clock of `performance.now()`. Until then, it causes the scroll events,
-   * not the user.
+   * Time at which `restoreAnchor` stops scrolling, as returned by `performance.now()`. Scroll events before that don't
+   * come from the user, so `saveAnchor` ignores them.
    */
   restoreEndTime: number;
 }

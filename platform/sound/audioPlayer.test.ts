@@ -121,13 +121,13 @@ test("doesn't play if the user pauses while the engine's code is loading", async
 
 test("pauses other audio when it plays, and is paused by other audio", async () => {
   const { player, commands } = createTestPlayer();
-  const pauseOther = jest.fn();
-  takeAudioFocus(pauseOther);
+  const pauseOtherAudio = jest.fn();
+  takeAudioFocus(pauseOtherAudio);
   player.setQueue([trackA]);
   player.play();
   await waitForEngine();
-  expect(pauseOther).toHaveBeenCalledTimes(1);
-  takeAudioFocus(pauseOther);
+  expect(pauseOtherAudio).toHaveBeenCalledTimes(1);
+  takeAudioFocus(pauseOtherAudio);
   expect(commands.at(-1)).toBe("pause");
   expect(player.getState()).toBe("paused");
 });

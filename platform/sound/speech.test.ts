@@ -15,12 +15,12 @@ test.each<[string, string, (session: SpeechSession) => void, unknown[]]>([
   ["an interruption", "en-IN", () => fakeSpeechRecognizer.emit("error", { error: "interrupted" }), [["unavailable"]]],
   ["cancelling", "en-IN", ({ cancel }) => cancel(), []],
 ])("pauses other audio on iOS, and restores the audio mode after %s", async (_, language, endSession, onEndCalls) => {
-  const pauseOther = jest.fn();
-  takeAudioFocus(pauseOther);
+  const pauseOtherAudio = jest.fn();
+  takeAudioFocus(pauseOtherAudio);
   const onEnd = jest.fn();
   const session = recognizeSpeech(language.slice(0, 2), { onStart: jest.fn(), onResult: jest.fn(), onEnd });
   await new Promise(setImmediate);
-  expect(pauseOther).toHaveBeenCalled();
+  expect(pauseOtherAudio).toHaveBeenCalled();
   expect(fakeSpeechRecognizer.calls.splice(0)).toEqual([`listen ${language}`]);
   endSession(session);
   fakeSpeechRecognizer.emit("end");

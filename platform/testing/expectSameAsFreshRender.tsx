@@ -10,7 +10,7 @@ export async function expectSameAsFreshRender(
   prepare: () => Promise<void>,
   applyChange: () => Promise<void>,
 ) {
-  const dateNowSpy = jest.spyOn(Date, "now").mockReturnValue(Date.now()); // some screens show the seconds
+  const dateNowSpy = jest.spyOn(Date, "now").mockReturnValue(Date.now()); // some screens show the current time
   await act(prepare);
   const screen = render(element);
   const originalTree = serialize(screen);

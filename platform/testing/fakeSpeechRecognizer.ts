@@ -13,7 +13,7 @@ const recordCall = (call: string) => void fakeSpeechRecognizer.calls.push(call);
 /** For `jest.mock("expo-speech-recognition", …)`. */
 export const expoSpeechRecognition = {
   ExpoSpeechRecognitionModule: {
-    isRecognitionAvailable: () => false, // for the phone's own language
+    isRecognitionAvailable: () => false, // the app must ignore this on iOS
     requestPermissionsAsync: async () => ({ granted: true }),
     addListener(event: string, listener: Listener) {
       listeners.set(event, listener);

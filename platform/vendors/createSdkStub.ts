@@ -1,6 +1,6 @@
 import { recordCall, type CallSdk, type SdkOptions } from "./sdkCalls";
 
-/** Replaces a vendor SDK until somebody with an account installs it. Only records the calls in memory. */
+/** Replaces a vendor SDK until it is installed, which requires an account. Only records the calls in memory. */
 export const createSdkStub =
   <Operations extends Record<keyof Operations, readonly unknown[]>>({ name, calls }: SdkOptions): CallSdk<Operations> =>
   (operation, ...args) => {

@@ -11,7 +11,7 @@ export const createSdkStub = (<Operations extends Record<keyof Operations, reado
   calls,
   url,
 }: SdkOptions): CallSdk<Operations> => {
-  Object.assign(globalThis, { [`${name}Calls`]: calls }); // for the browser's console
+  Object.assign(globalThis, { [`${name}Calls`]: calls }); // for debugging in the browser's console
   let unsentCalls: readonly string[] = [];
   let isSending = false;
 

@@ -5,7 +5,7 @@ import type { PlanBenefit, PlanButton } from "./PlanConfig";
 export const selectByPlatform = <Value>(android: Value, ios: Value) => (platformName === "ios" ? ios : android);
 
 /**
- * Creates the button of a plan. Its border is red in all palettes. The color is a copy of the light palette's red,
+ * Creates the button of a plan. Its border is red in all palettes. The colour is a copy of the light palette's red,
  * because `data` must not import `theme`.
  */
 export const createPlanButton = (texts: Omit<PlanButton, "borderColor">): PlanButton => ({

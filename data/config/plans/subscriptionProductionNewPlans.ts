@@ -13,7 +13,9 @@ const trialTexts = {
 const brakkenPlan = { name: "Brakken", type: "subscription", benefits: getPlanBenefits({ hasFeeds: false }) } as const;
 const solvanePlan = { name: "Solvane", type: "subscription", benefits: getPlanBenefits({ hasFeeds: true }) } as const;
 
-/** Annual joint plans also have the duration "months", as on the subscription platform. */
+/**
+ * Joint plans include a partner outlet. Even annual ones have the duration "months", as on the subscription platform.
+ */
 const jointPlan = { type: "subscription", isActive: selectByPlatform(true, false), duration: "months" } as const;
 const brakkenPelmarPlan = {
   ...jointPlan,

@@ -153,7 +153,7 @@ export const termsOfService: Policy = {
     heading("Notices to investors"),
     documentBlock("Notice to AGM FY 2018-19", webUrls.meeting2019),
     documentBlock("Notice to AGM FY 2017-18", webUrls.meeting2018),
-    documentBlock("MGT 9", webUrls.returns),
-    documentBlock("MGT 9 FY 2020-21", webUrls.returns2021),
+    documentBlock("MGT 9", webUrls.annualReturn),
+    documentBlock("MGT 9 FY 2020-21", webUrls.annualReturn2021),
   ],
 };

@@ -79,7 +79,7 @@ async function sendQuantity(variantId: string, quantity: number, isRetry = false
   if (!getCart().id && !(await createCartOnce())) return null;
   const { id = "" } = getCart();
   const line = findCartLine(variantId);
-  if (!line && !quantity) return { cart: getCart(), message: "", isRefused: false };
+  if (!line && !quantity) return { cart: getCart(), message: "", isRejected: false };
   const result = await sendToStorefront(
     !line
       ? storefront.addLines({ id, lines: [{ merchandiseId: variantId, quantity }] })
@@ -119,7 +119,7 @@ async function syncCart() {
       setPendingQuantity(variantId, undefined);
     if (message) errorToast(message);
     if (actualQuantity !== quantity && !message) errorToast(t("shop:fewerLeft"));
-    if (!result.isRefused) logCartEvent(quantity ? "addToCart" : "removeCart", getCart());
+    if (!result.isRejected) logCartEvent(quantity ? "addToCart" : "removeCart", getCart());
   }
 }
 
@@ -166,7 +166,7 @@ export async function setCartAddress(address: StorefrontAddress): Promise<string
   const changeCountBefore = changeCount;
   const result = await sendToStorefront(storefront.replaceAddress({ id, address }));
   if (!result) return null;
-  if (result.isRefused) return result.message;
+  if (result.isRejected) return result.message;
   if (result.cart && changeCountBefore === changeCount && getCart().id === id) setCart(result.cart);
   return "";
 }

@@ -9,7 +9,7 @@ const comments: readonly StoryComment[] = [
   { id: 1, user_name: "Revati", comments: "Is it?", is_featured: true, reply_count: 1, replies: [reply] },
   { id: 2, is_deleted: true },
 ];
-changeLoadedConversation("delta", () => ({ items: comments, count: 2, sort: "desc", changes: 0 }));
+changeLoadedConversation("delta", () => ({ items: comments, count: 2, sort: "desc", revision: 0 }));
 beforeAll(() => setOnline(false)); // disables polling
 
 testFollowsSettings(<Comment ref={{ current: null }} story={{ id: "delta" }} />);

@@ -37,7 +37,7 @@ function getUpdates(
   const { newerQuery, olderQuery } = getUpdateQueries(conversation, sort);
   return {
     sort,
-    revision: conversation?.changes ?? 0,
+    revision: conversation?.revision ?? 0,
     featuredPage: getServicePage(serviceComments, sort, { featured: 1 }),
     newerPage: getServicePage(serviceComments, sort, newerQuery),
     olderPage: olderQuery && getServicePage(serviceComments, sort, olderQuery),

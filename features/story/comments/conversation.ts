@@ -12,7 +12,7 @@ export interface ReplyPages {
 /** Responses to the requests of one poll. */
 export interface CommentUpdates {
   sort: CommentSort;
-  /** Value of `conversation.changes` when the requests were sent. */
+  /** Value of `conversation.revision` when the requests were sent. */
   revision: number;
   featuredPage: StoryCommentPage;
   /** Comments that are newer than `conversation.head`, or the first page if no comments have loaded. */
@@ -48,7 +48,7 @@ function reuseIfEqual(previous: StoryComment | undefined, current: StoryComment)
   return { ...current, replies };
 }
 
-const emptyConversation: Conversation = { items: [], count: 0, changes: 0 };
+const emptyConversation: Conversation = { items: [], count: 0, revision: 0 };
 
 /**
  * Returns the queries that fetch new comments and update those in the list. Featured comments are fetched separately.
@@ -86,7 +86,7 @@ export function mergeCommentUpdates(
   updates: CommentUpdates,
 ): Conversation | undefined {
   const { sort, revision, featuredPage, newerPage, olderPage, openCommentId, replyPages } = updates;
-  if ((conversation?.changes ?? 0) !== revision) return conversation;
+  if ((conversation?.revision ?? 0) !== revision) return conversation;
 
   const oldestListedId = conversation?.sort === "desc" ? getOldestListedId(conversation) : 0;
   const listedComments = olderPage?.items.filter(({ id }) => id >= oldestListedId) ?? [];
@@ -109,14 +109,14 @@ export function mergeCommentUpdates(
     return conversation;
   // In ascending order, the next poll returns all remaining comments, so there are no further pages.
   const isAtEnd = olderPage ? conversation?.isAtEnd : sort === "asc" || newerPage.items.length < LIMIT;
-  return { items, count, sort, head, isAtEnd, changes: revision };
+  return { items, count, sort, head, isAtEnd, revision };
 }
 
 export const appendCommentPage = (conversation: Conversation, { items }: StoryCommentPage): Conversation => ({
   ...conversation,
   items: removeDuplicates([...conversation.items, ...items]),
   isAtEnd: items.length < LIMIT,
-  changes: conversation.changes + 1,
+  revision: conversation.revision + 1,
 });
 
 /**
@@ -124,7 +124,7 @@ export const appendCommentPage = (conversation: Conversation, { items }: StoryCo
  */
 export function addComment(conversation = emptyConversation, comment: StoryComment): Conversation {
   const { items, sort } = conversation;
-  const revision = conversation.changes + 1;
+  const revision = conversation.revision + 1;
   const { parent_id: parentId } = comment;
   if (parentId) {
     const updatedItems = items.map((item) => {
@@ -132,16 +132,16 @@ export function addComment(conversation = emptyConversation, comment: StoryComme
       if (id !== parentId || hasComment(replies, comment.id)) return item;
       return { ...item, replies: [...replies, comment], reply_count: replyCount + 1 };
     });
-    return { ...conversation, items: updatedItems, changes: revision };
+    return { ...conversation, items: updatedItems, revision };
   }
-  if (hasComment(items, comment.id)) return { ...conversation, changes: revision };
+  if (hasComment(items, comment.id)) return { ...conversation, revision };
   const index = sort === "asc" ? items.length : items.filter(isFeatured).length;
   const newComment = { ...comment, reply_count: 0, replies: [] };
   return {
     ...conversation,
     items: [...items.slice(0, index), newComment, ...items.slice(index)],
     count: conversation.count + 1,
-    changes: revision,
+    revision,
   };
 }
 
@@ -152,5 +152,5 @@ export function changeComment(conversation: Conversation, id: number, change: Pa
     if (comment.id === id) return { ...comment, ...change, replies, reply_count };
     return hasComment(replies ?? [], id) ? { ...comment, replies: replies?.map(applyChange) } : comment;
   };
-  return { ...conversation, items: conversation.items.map(applyChange), changes: conversation.changes + 1 };
+  return { ...conversation, items: conversation.items.map(applyChange), revision: conversation.revision + 1 };
 }

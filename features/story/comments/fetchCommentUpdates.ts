@@ -67,7 +67,7 @@ export async function fetchCommentUpdates({ storyId, sort, openCommentId }: Comm
   const updates: CommentUpdates = {
     sort,
     openCommentId,
-    revision: conversation?.changes ?? 0,
+    revision: conversation?.revision ?? 0,
     featuredPage: pages[0],
     newerPage: pages[1],
     olderPage: pages[2],

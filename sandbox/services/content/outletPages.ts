@@ -8,8 +8,8 @@ import { createPageHandler } from "./pages";
 const documentTitles: Readonly<Record<keyof typeof companyDocuments, string>> = {
   meeting2019: "Notice of the annual general meeting, 2018-19",
   meeting2018: "Notice of the annual general meeting, 2017-18",
-  returns: "Form MGT 9: extract of the annual return",
-  returns2021: "Form MGT 9: extract of the annual return, 2020-21",
+  annualReturn: "Form MGT 9: extract of the annual return",
+  annualReturn2021: "Form MGT 9: extract of the annual return, 2020-21",
 };
 
 const documentRoutes: Routes = Object.fromEntries(
