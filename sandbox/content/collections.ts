@@ -9,7 +9,7 @@ import { stories } from "./stories";
 const getSectionStoryIds = (sectionId: number) =>
   stories.filter(({ sections = [] }) => sections.some(({ id }) => id === sectionId)).map(({ id }) => id);
 
-/** A collection with the stories of each section, latest first. The items in the app's menu open them. */
+/** One collection for each section, with its stories, latest first. The app's menu links to these collections. */
 const sectionCollections = [...englishSections, ...hindiSections].map(({ id, slug, name }) =>
   createCollection({ slug, name, stories: getSectionStoryIds(id) }),
 );

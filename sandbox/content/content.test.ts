@@ -8,7 +8,7 @@ import {
 import { isRouteName } from "../../data/records/routes";
 import type { CmsStoryElement } from "../../data/records/story";
 import pictures from "../pictures/pictures.json";
-import { startTime } from "./builders/time";
+import { sandboxStartTime } from "./builders/time";
 import { collectionList } from "./collections";
 import { conversations } from "./comments";
 import { sampleMessages } from "./messages";
@@ -80,7 +80,7 @@ test('ids and slugs are unique, and URLs of Hindi stories contain "hindi"', () =
 
 test("comments are newer than their story, and replies newer than their comment", () => {
   const invalidThreads = Object.entries(conversations).filter(([id, thread]) => {
-    const storyAge = startTime - Number(stories.find((story) => story.id === id)?.["first-published-at"]);
+    const storyAge = sandboxStartTime - Number(stories.find((story) => story.id === id)?.["first-published-at"]);
     return !thread.every(({ age, replies = [] }) => age < storyAge && replies.every((reply) => reply.age < age));
   });
   expect(invalidThreads.map(([id]) => id)).toEqual([]);

@@ -272,7 +272,7 @@ const otherStaff = [
   }),
 ];
 
-/** Freelancers. */
+// Freelancers
 export const meher = createPerson({
   id: 4201,
   name: "Meher Castelin",

@@ -6,13 +6,13 @@ import type { Duplex } from "node:stream";
 const PROTOCOL_ID = "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
 
 /**
- * Sends short messages to all open pages. Uses web sockets, because browsers limit other long-lived connections to six
- * per origin, which a few open pages would use up.
+ * Sends short messages to all browser tabs with the panel or the app. Uses web sockets, because browsers allow only six
+ * other long-lived connections per origin, which a few tabs would use up.
  */
 export class PageNotifier {
   private sockets = new Set<Duplex>();
 
-  accept(request: IncomingMessage, socket: Duplex, first: string) {
+  accept(request: IncomingMessage, socket: Duplex, firstMessage: string) {
     const key = createHash("sha1").update(`${request.headers["sec-websocket-key"]}${PROTOCOL_ID}`).digest("base64");
     socket.write(
       `HTTP/1.1 101 Switching Protocols\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Accept: ${key}\r\n\r\n`,
@@ -21,11 +21,11 @@ export class PageNotifier {
     socket.on("data", () => socket.end()); // pages only send the closing frame
     socket.on("error", () => socket.destroy());
     socket.on("close", () => this.sockets.delete(socket));
-    socket.write(frame(first));
+    socket.write(createFrame(firstMessage));
   }
 
   send(message: string) {
-    for (const socket of this.sockets) socket.write(frame(message));
+    for (const socket of this.sockets) socket.write(createFrame(message));
   }
 
   close() {
@@ -33,5 +33,5 @@ export class PageNotifier {
   }
 }
 
-/** Returns an unmasked text frame, for texts of up to 125 bytes. */
-const frame = (text: string) => Buffer.concat([Buffer.from([0x81, text.length]), Buffer.from(text)]);
+/** Creates a WebSocket frame. The text can have up to 125 bytes. */
+const createFrame = (text: string) => Buffer.concat([Buffer.from([0x81, text.length]), Buffer.from(text)]);

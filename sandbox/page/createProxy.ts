@@ -9,31 +9,31 @@ export function createProxy(address: string) {
   return {
     request(request: IncomingMessage, response: ServerResponse, path = request.url) {
       const { method, headers } = request;
-      const forwarded = sendRequest(
+      const forwardedRequest = sendRequest(
         { hostname, port, path, method, headers: { ...headers, host: `${hostname}:${port}` } },
-        (received) => {
-          response.writeHead(received.statusCode ?? 502, received.headers);
-          received.pipe(response);
+        (serverResponse) => {
+          response.writeHead(serverResponse.statusCode ?? 502, serverResponse.headers);
+          serverResponse.pipe(response);
         },
       );
-      forwarded.on("error", () => {
+      forwardedRequest.on("error", () => {
         if (!response.headersSent) response.writeHead(502, { "content-type": "text/plain" });
-        response.end(`The development server at ${address} doesn't answer\n`);
+        response.end(`The development server at ${address} doesn't respond\n`);
       });
-      request.pipe(forwarded);
+      request.pipe(forwardedRequest);
     },
 
     upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
-      const forwarded = connect(Number(port), hostname, () => {
+      const serverSocket = connect(Number(port), hostname, () => {
         const headers = Object.entries({ ...request.headers, host: `${hostname}:${port}`, origin: address });
-        forwarded.write(
+        serverSocket.write(
           `${request.method} ${request.url} HTTP/1.1\r\n${headers.map(([name, value]) => `${name}: ${value}\r\n`).join("")}\r\n`,
         );
-        forwarded.write(head);
-        forwarded.pipe(socket).pipe(forwarded);
+        serverSocket.write(head);
+        serverSocket.pipe(socket).pipe(serverSocket);
       });
-      forwarded.on("error", () => socket.destroy());
-      socket.on("error", () => forwarded.destroy());
+      serverSocket.on("error", () => socket.destroy());
+      socket.on("error", () => serverSocket.destroy());
     },
   };
 }

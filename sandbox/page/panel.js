@@ -6,7 +6,7 @@ const byId = (id) => document.getElementById(id);
 const phone = byId("phone");
 
 /** Creates an element. Strings are added as text, never as HTML. */
-function make(name, { on = {}, ...properties } = {}, ...children) {
+function createElement(name, { on = {}, ...properties } = {}, ...children) {
   const element = Object.assign(document.createElement(name), properties);
   for (const [event, handler] of Object.entries(on)) element.addEventListener(event, handler);
   element.append(...children);
@@ -15,9 +15,9 @@ function make(name, { on = {}, ...properties } = {}, ...children) {
 
 let statusTimer;
 function showStatus(text) {
-  byId("said").textContent = text;
+  byId("status").textContent = text;
   clearTimeout(statusTimer);
-  statusTimer = setTimeout(() => (byId("said").textContent = ""), 1800);
+  statusTimer = setTimeout(() => (byId("status").textContent = ""), 1800);
 }
 
 async function copy(text) {
@@ -25,16 +25,16 @@ async function copy(text) {
   showStatus(`Copied ${text}`);
 }
 
-const copyButton = (text, className = "") =>
-  make("button", { className: `copy ${className}`, title: "Copy", on: { click: () => copy(text) } }, text);
+const createCopyButton = (text, className = "") =>
+  createElement("button", { className: `copy ${className}`, title: "Copy", on: { click: () => copy(text) } }, text);
 
 function openApp(link) {
   phone.src = link ? `/app?${new URLSearchParams({ link })}` : "/app";
 }
 
-/** Restarts the app in a situation. Closes it before changing its storage, or it would overwrite the changes. */
-async function start(situation) {
-  const closed = new Promise((done) => phone.addEventListener("load", done, { once: true }));
+/** Restarts the app in a situation. Closes the app before changing its storage, or it would overwrite the changes. */
+async function startSituation(situation) {
+  const closed = new Promise((resolve) => phone.addEventListener("load", resolve, { once: true }));
   phone.src = "about:blank";
   await closed;
   const { storage, link } = await control.enter(situation);
@@ -44,7 +44,7 @@ async function start(situation) {
 }
 
 /** Opens the component gallery. Skips onboarding and login, because links only open after them. */
-function openKit() {
+function openComponentGallery() {
   localStorage.setItem("isSkipped", "true");
   openApp("kestoriaapp://?routeName=Kit");
 }
@@ -73,11 +73,11 @@ byId("open").addEventListener("submit", (event) => {
 });
 
 let messages = [];
-/** Size of the device, as it is held. */
-let frame;
+/** Width and height of the device in its current orientation. */
+let deviceSize;
 
-/** The message that tells the app about a tapped notification, by sender. */
-const taps = {
+/** Functions that create the message to the app when a notification is tapped, by sender. */
+const createTapMessage = {
   message: (message) => ({ message }),
   push: (message) => ({
     engagement: toPushClickEvent(message, document.querySelector("[name=platform]:checked").value),
@@ -85,7 +85,7 @@ const taps = {
   campaign: (message) => ({ engagement: toCampaignClickEvent(message) }),
 };
 
-/** The open app doesn't show every message, and the engagement SDK shows its own. */
+/** Disables the "Send" button for notifications that the sandbox can't show in the open app. */
 const updateDeliverButton = () => {
   const isShown = byId("sender").value === "message" && !messages[byId("kind").value].isOnlyOutside;
   byId("deliver").disabled = !isShown;
@@ -95,10 +95,10 @@ byId("kind").addEventListener("change", updateDeliverButton);
 byId("message").addEventListener("submit", async (event) => {
   event.preventDefault();
   const { message } = messages[byId("kind").value];
-  const tap = taps[byId("sender").value](message);
-  const [[name, value]] = Object.entries(tap);
+  const tapMessage = createTapMessage[byId("sender").value](message);
+  const [[name, value]] = Object.entries(tapMessage);
   if (event.submitter.value === "start") phone.src = `/app?${new URLSearchParams({ [name]: JSON.stringify(value) })}`;
-  else if (event.submitter.value === "tap") phone.contentWindow.postMessage(tap, location.origin);
+  else if (event.submitter.value === "tap") phone.contentWindow.postMessage(tapMessage, location.origin);
   else if (!(await control.deliver(message))) showStatus("Not sent: log in and allow notifications first");
 });
 byId("allowed").addEventListener("change", async ({ target }) => {
@@ -106,69 +106,86 @@ byId("allowed").addEventListener("change", async ({ target }) => {
   openApp();
 });
 
-function emailRow({ to, subject, code, link }) {
+function createEmailRow({ to, subject, code, link }) {
   const action = code
-    ? copyButton(code, "code")
-    : link && make("button", { on: { click: () => openApp(link) } }, "Open");
-  return make("li", {}, make("span", {}, subject, make("small", {}, to)), action ?? "");
+    ? createCopyButton(code, "code")
+    : link && createElement("button", { on: { click: () => openApp(link) } }, "Open");
+  return createElement("li", {}, createElement("span", {}, subject, createElement("small", {}, to)), action ?? "");
 }
 
-const chargeRow = ({ id, description, price, provider, reader, isFulfilled }) =>
-  make(
+const createChargeRow = ({ id, description, price, provider, reader, isFulfilled }) =>
+  createElement(
     "li",
     {},
-    make("span", {}, description, make("small", {}, [reader, provider, id].filter(Boolean).join(" · "))),
-    make("strong", {}, isFulfilled ? price : `${price}, not delivered yet`),
+    createElement(
+      "span",
+      {},
+      description,
+      createElement("small", {}, [reader, provider, id].filter(Boolean).join(" · ")),
+    ),
+    createElement("strong", {}, isFulfilled ? price : `${price}, not delivered yet`),
   );
 
-const attributesOf = (attributes) =>
+const formatAttributes = (attributes) =>
   Object.entries(attributes)
     .map(([name, value]) => `${name}: ${value}`)
     .join(", ");
 
-const eventRow = ({ service, name, attributes }) =>
-  make("li", {}, name, make("small", {}, [service, attributesOf(attributes)].filter(Boolean).join(" · ")));
+const createEventRow = ({ service, name, attributes }) =>
+  createElement(
+    "li",
+    {},
+    name,
+    createElement("small", {}, [service, formatAttributes(attributes)].filter(Boolean).join(" · ")),
+  );
 
-/** Shows the newest item first. */
-const list = (id, items, emptyText) =>
-  byId(id).replaceChildren(...(items.length ? items.reverse() : [make("li", { className: "none" }, emptyText)]));
+/** Shows a list, newest item first. */
+const showList = (id, items, emptyText) =>
+  byId(id).replaceChildren(
+    ...(items.length ? items.reverse() : [createElement("li", { className: "none" }, emptyText)]),
+  );
 
 /** Rows by request id. Reused, so that expanded rows stay expanded. */
-const rows = new Map();
+const requestRows = new Map();
 
-function row(request) {
-  const details = make("pre");
-  const status = make("span");
-  const open = async ({ target }) => {
+function createRequestRow(request) {
+  const details = createElement("pre");
+  const status = createElement("span");
+  const loadDetails = async ({ target }) => {
     if (!target.open) return;
     const { query, headers, body } = (await control.request(request.id)) ?? {};
     details.textContent = JSON.stringify({ query, headers, body }, null, 2);
   };
-  const parts = ["service", "method", "path"].map((name) =>
-    make("span", { className: name, title: request[name] }, request[name]),
+  const columns = ["service", "method", "path"].map((name) =>
+    createElement("span", { className: name, title: request[name] }, request[name]),
   );
-  const element = make(
+  const element = createElement(
     "li",
     {},
-    make("details", { on: { toggle: open } }, make("summary", {}, ...parts, status), details),
+    createElement(
+      "details",
+      { on: { toggle: loadDetails } },
+      createElement("summary", {}, ...columns, status),
+      details,
+    ),
   );
   return { element, status };
 }
 
 function showRequests(requests) {
   const list = byId("requests");
-  const shown = new Set(requests.map(({ id }) => id));
-  for (const [id, { element }] of rows) {
-    if (shown.has(id)) continue;
+  const shownIds = new Set(requests.map(({ id }) => id));
+  for (const [id, { element }] of requestRows) {
+    if (shownIds.has(id)) continue;
     element.remove();
-    rows.delete(id);
+    requestRows.delete(id);
   }
   for (const request of requests) {
-    if (!rows.has(request.id)) {
-      rows.set(request.id, row(request));
-      list.prepend(rows.get(request.id).element);
+    if (!requestRows.has(request.id)) {
+      requestRows.set(request.id, createRequestRow(request));
+      list.prepend(requestRows.get(request.id).element);
     }
-    const { status } = rows.get(request.id);
+    const { status } = requestRows.get(request.id);
     status.textContent = request.status ?? "…";
     status.className = request.status >= 400 ? "failed" : "";
   }
@@ -178,73 +195,87 @@ function showRequests(requests) {
 async function refresh() {
   const { network, platform, orientation, allowsMessages, emails, charges, events, requests } =
     await control.overview();
-  const chosen = network.offline ? "offline" : network.delay ? "slow" : "online";
-  document.querySelector(`[value=${chosen}]`).checked = true;
+  const networkName = network.offline ? "offline" : network.delay ? "slow" : "online";
+  document.querySelector(`[value=${networkName}]`).checked = true;
   document.querySelector(`[value=${platform}]`).checked = true;
   document.querySelector(`[value=${orientation}]`).checked = true;
   const { width, height } = devices[platform];
-  frame = orientation === "landscape" ? { width: height, height: width } : { width, height };
-  fit();
+  deviceSize = orientation === "landscape" ? { width: height, height: width } : { width, height };
+  fitDevice();
   byId("allowed").checked = allowsMessages;
-  list("emails", emails.map(emailRow), "Emails from the app appear here, such as login codes and gifted stories.");
-  list("charges", charges.map(chargeRow), "No payments yet");
-  list("events", events.map(eventRow), "Analytics events appear here as you use the app.");
+  showList(
+    "emails",
+    emails.map(createEmailRow),
+    "Emails from the app appear here, such as login codes and gifted stories.",
+  );
+  showList("charges", charges.map(createChargeRow), "No payments yet");
+  showList("events", events.map(createEventRow), "Analytics events appear here as you use the app.");
   showRequests(requests);
 }
 
 /** Refreshes the panel when the sandbox reports a change, at most once every 120 ms. */
-function watch() {
-  let due = 0;
+function watchSandbox() {
+  let refreshTimer = 0;
   const socket = new WebSocket(`ws://${location.host}/control/watch`);
   socket.onmessage = () => {
-    due ||= setTimeout(() => {
-      due = 0;
+    refreshTimer ||= setTimeout(() => {
+      refreshTimer = 0;
       void refresh();
     }, 120);
   };
-  socket.onclose = () => setTimeout(watch, 1000);
+  socket.onclose = () => setTimeout(watchSandbox, 1000);
 }
 
-/** Scales the device down to the space that the window has for it, which is beside the panel in wide windows. */
-function fit() {
+/** Scales the device down to the free space in the window. In wide windows, the panel is beside the device. */
+function fitDevice() {
   const { style } = document.documentElement;
-  style.setProperty("--width", `${frame.width}px`);
-  style.setProperty("--height", `${frame.height}px`);
+  style.setProperty("--width", `${deviceSize.width}px`);
+  style.setProperty("--height", `${deviceSize.height}px`);
   const usedWidth = innerWidth < 960 ? 48 : 48 + 56 + 460;
-  const scale = Math.min(1, (innerHeight - 32) / (frame.height + 20), (innerWidth - usedWidth) / (frame.width + 20));
-  style.setProperty("--fit", String(scale));
+  const scale = Math.min(
+    1,
+    (innerHeight - 32) / (deviceSize.height + 20),
+    (innerWidth - usedWidth) / (deviceSize.width + 20),
+  );
+  style.setProperty("--scale", String(scale));
 }
 
 const { devices, readers, situations, messages: samples } = await (await fetch("/panel.json")).json();
 await refresh();
 openApp();
-addEventListener("resize", fit);
-watch();
+addEventListener("resize", fitDevice);
+watchSandbox();
 
-byId("situations").append(...situations.map((name) => make("button", { on: { click: () => start(name) } }, name)));
 byId("situations").append(
-  make("button", { title: "Every shared component in every state", on: { click: openKit } }, "Components"),
+  ...situations.map((name) => createElement("button", { on: { click: () => startSituation(name) } }, name)),
+);
+byId("situations").append(
+  createElement(
+    "button",
+    { title: "Every shared component in every state", on: { click: openComponentGallery } },
+    "Components",
+  ),
 );
 messages = samples;
 byId("kind").append(
   ...["en", "hi"].map((language) =>
-    make(
+    createElement(
       "optgroup",
       { label: language === "hi" ? "Hindi" : "English" },
       ...samples.flatMap((sample, value) =>
-        sample.language === language ? [make("option", { value }, sample.name)] : [],
+        sample.language === language ? [createElement("option", { value }, sample.name)] : [],
       ),
     ),
   ),
 );
 byId("readers").append(
   ...readers.map(({ accountType, email, password }) =>
-    make(
+    createElement(
       "tr",
       {},
-      make("td", { className: "accountType" }, accountType),
-      make("td", {}, copyButton(email)),
-      make("td", {}, copyButton(password)),
+      createElement("td", { className: "accountType" }, accountType),
+      createElement("td", {}, createCopyButton(email)),
+      createElement("td", {}, createCopyButton(password)),
     ),
   ),
 );

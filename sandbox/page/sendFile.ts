@@ -2,7 +2,7 @@ import { readFile } from "node:fs/promises";
 import type { ServerResponse } from "node:http";
 import { extname, join, sep } from "node:path";
 
-const types: Readonly<Record<string, string>> = {
+const contentTypes: Readonly<Record<string, string>> = {
   ".html": "text/html; charset=utf-8",
   ".js": "text/javascript; charset=utf-8",
   ".css": "text/css; charset=utf-8",
@@ -18,7 +18,7 @@ const types: Readonly<Record<string, string>> = {
   ".mp3": "audio/mpeg",
 };
 
-/** Returns an empty name, which matches no file, for a malformed path. */
+/** Decodes a URL path. Returns an empty string, which matches no file, if the path is malformed. */
 function safeDecode(path: string) {
   try {
     return decodeURIComponent(path);
@@ -27,16 +27,19 @@ function safeDecode(path: string) {
   }
 }
 
-/** Sends a file, but none from outside the folder. Files with a hash in their name are cached forever. */
+/**
+ * Sends a file from the folder. Paths that lead out of the folder get a 404 response. Browsers can cache files with a
+ * hash in their name forever.
+ */
 export async function sendFile(response: ServerResponse, folder: string, path: string) {
   const name = safeDecode(path);
   const file = join(folder, name);
   const bytes = file.startsWith(folder + sep) ? await readFile(file).catch(() => null) : null;
   if (!bytes) return void response.writeHead(404, { "content-type": "text/plain" }).end("Not found\n");
-  const hashed = /[.-][0-9a-f]{32}\./.test(name);
+  const hasHash = /[.-][0-9a-f]{32}\./.test(name);
   response.writeHead(200, {
-    "content-type": types[extname(file)] ?? "application/octet-stream",
-    "cache-control": hashed ? "public, max-age=31536000, immutable" : "no-cache",
+    "content-type": contentTypes[extname(file)] ?? "application/octet-stream",
+    "cache-control": hasHash ? "public, max-age=31536000, immutable" : "no-cache",
   });
   response.end(bytes);
 }

@@ -15,7 +15,7 @@ export const splitWords = (text: string) => normalizeText(text).match(wordPatter
 
 const graphemes = new Intl.Segmenter("hi");
 
-/** Returns the beginning of the word that the user has typed, or the whole word if the match is due to a typo. */
+/** Returns the part of a matching word that the user has typed, or the whole word if they made a typo. */
 function getTypedPart(text: string, typedWords: readonly string[]) {
   const normalizedWord = normalizeText(text);
   const prefix = typedWords

@@ -19,7 +19,7 @@ export interface ResponseRule extends RequestFilter {
   body?: unknown;
   /** Added to the headers of the response, even if it comes from the service. */
   headers?: Readonly<Record<string, string>>;
-  /** Never responds. */
+  /** If true, the request never gets a response. */
   silent?: boolean;
 }
 

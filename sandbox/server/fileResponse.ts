@@ -20,7 +20,7 @@ function toStream(read: StoredFile["read"], start: number, end: number) {
   });
 }
 
-/** Streams a file, or the part in the `Range` header with which audio players request it. */
+/** Streams a file, or only the part that the `Range` header requests. Audio players send this header. */
 export function fileResponse({ type, size, read }: StoredFile, range = "") {
   const headers = {
     "content-type": type,

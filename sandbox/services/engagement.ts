@@ -1,7 +1,7 @@
 import { toPlainObject, toText, type Service } from "../server/service";
 import { createSdkCallRoutes } from "./sdkCalls";
 
-/** The customer engagement platform, which chooses in-app messages by the events that it receives. */
+/** The customer engagement platform, which selects in-app messages based on the app's events. */
 export const engagement: Service = {
   name: "engagement",
   isHiddenInPanel: true,

@@ -12,7 +12,7 @@ export const podcastHost: Service = {
   }),
   createRoutes: () => ({
     "GET /episodes/:file": ({ params, headers }) => {
-      const episode = allEpisodes.find(({ id, isSilent }) => params.file === `${id}.wav` && !isSilent);
+      const episode = allEpisodes.find(({ id, hasNoAudio }) => params.file === `${id}.wav` && !hasNoAudio);
       if (!episode) return new Response("No such episode\n", { status: 404 });
       return fileResponse(createWavFile(episode.showId, episode.duration), headers.range);
     },

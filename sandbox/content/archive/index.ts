@@ -2,7 +2,7 @@ import { createRandom } from "../../pictures/kit/path";
 import { text } from "../builders/elements";
 import { getPicture } from "../builders/pictures";
 import { card, createStory, type SampleStory } from "../builders/story";
-import { days, startTime } from "../builders/time";
+import { days, sandboxStartTime } from "../builders/time";
 import { officeSeries } from "./officeSeries";
 import { pastimeSeries } from "./pastimeSeries";
 import { places } from "./places";
@@ -48,8 +48,8 @@ function createCounts({ countRange: [minCount, maxCount], onlyGrows }: Series, s
 function createReport({ series, place, textVariant, language }: (typeof assignments)[number], i: number): SampleStory {
   const template = series[language];
   const counts = createCounts(series, i + 1);
-  const fillTemplate = (words: string) =>
-    words
+  const fillTemplate = (templateText: string) =>
+    templateText
       .replaceAll("{place}", place[language])
       .replaceAll("{n}", counts.count.toLocaleString("en-IN"))
       .replaceAll("{was}", counts.previousCount.toLocaleString("en-IN"));
@@ -59,7 +59,7 @@ function createReport({ series, place, textVariant, language }: (typeof assignme
 
   return createStory({
     id: `${language === "hi" ? "hindi-" : ""}${series.id}-${place.slug}`,
-    year: new Date(startTime - publishedAgo).getFullYear(),
+    year: new Date(sandboxStartTime - publishedAgo).getFullYear(),
     headline: fillTemplate(template.headline),
     summary: fact,
     section: template.section,

@@ -11,8 +11,8 @@ export type ElementDraft = Omit<CmsStoryElement, "id" | "story-elements"> & {
 /**
  * Converts text to HTML: each block between blank lines becomes a paragraph, unless it is already a list or heading.
  */
-function toHtml(manuscript: string) {
-  return manuscript
+function toHtml(paragraphs: string) {
+  return paragraphs
     .trim()
     .split(/\n\s*\n/)
     .map((block) => block.trim().replace(/\s*\n\s*/g, " "))
@@ -28,15 +28,19 @@ const createHighlight =
     metadata: { content, attribution },
   });
 
-export const text = (manuscript: string): ElementDraft => ({ type: "text", subtype: null, text: toHtml(manuscript) });
-export const summary = (manuscript: string): ElementDraft => ({
+export const text = (paragraphs: string): ElementDraft => ({ type: "text", subtype: null, text: toHtml(paragraphs) });
+export const summary = (paragraphs: string): ElementDraft => ({
   type: "text",
   subtype: "summary",
-  text: toHtml(manuscript),
+  text: toHtml(paragraphs),
 });
-export const title = (words: string): ElementDraft => ({ type: "title", subtype: null, text: words });
-export const question = (words: string): ElementDraft => ({ type: "text", subtype: "question", text: toHtml(words) });
-export const answer = (words: string): ElementDraft => ({ type: "text", subtype: "answer", text: toHtml(words) });
+export const title = (content: string): ElementDraft => ({ type: "title", subtype: null, text: content });
+export const question = (content: string): ElementDraft => ({
+  type: "text",
+  subtype: "question",
+  text: toHtml(content),
+});
+export const answer = (content: string): ElementDraft => ({ type: "text", subtype: "answer", text: toHtml(content) });
 export const questionAnswer = (question: string, answer: string): ElementDraft => ({
   type: "text",
   subtype: "q-and-a",
@@ -111,9 +115,9 @@ export const delayedChart = (
 export const brokenEmbed = (): ElementDraft =>
   embed('<div id="map"></div><script src="https://charts.example.com/never.js"></script>');
 
-export const socialPost = (words: string, author: string): ElementDraft =>
+export const socialPost = (content: string, author: string): ElementDraft =>
   embed(
-    `<blockquote class="twitter-tweet"><p>${words}</p>— ${author}</blockquote><script async src="https://platform.twitter.com/widgets.js"></script>`,
+    `<blockquote class="twitter-tweet"><p>${content}</p>— ${author}</blockquote><script async src="https://platform.twitter.com/widgets.js"></script>`,
   );
 
 export const quiz = (id: string): ElementDraft =>
@@ -164,8 +168,8 @@ export const references = (
 /** Shows links to the stories that are listed in the story's `alsoRead`. */
 export const alsoRead = (): ElementDraft => ({ type: "text", subtype: "also-read" });
 
-export const callToAction = (words: string): ElementDraft => ({
+export const callToAction = (label: string): ElementDraft => ({
   type: "text",
   subtype: "cta",
-  metadata: { "cta-title": words },
+  metadata: { "cta-title": label },
 });

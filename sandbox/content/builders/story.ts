@@ -13,7 +13,7 @@ import { createTag } from "../tags";
 import type { ElementDraft } from "./elements";
 import { nullField } from "./nullField";
 import { defaultCredit, toImageMetadata, getPicture, type PictureName } from "./pictures";
-import { startTime } from "./time";
+import { sandboxStartTime } from "./time";
 
 interface CardDraft {
   elements: readonly ElementDraft[];
@@ -37,7 +37,7 @@ export interface StoryDraft {
   otherSections?: readonly CmsSection[];
   authors: readonly Person[];
   tags: readonly string[];
-  /** First segment of the URL. */
+  /** Year in the story's URL. */
   year?: number;
   /** Milliseconds since the publication. */
   publishedAgo: number;
@@ -138,7 +138,7 @@ export function createStory(draft: StoryDraft): SampleStory {
   const authors = people.map((person) => toAuthor(person, isHindi));
   const cards = draft.cards.map(({ elements, attributes, type, addedAgo = publishedAgo }, i): CmsCard => ({
     id: `${id}-card-${i + 1}`,
-    "card-added-at": startTime - addedAgo,
+    "card-added-at": sandboxStartTime - addedAgo,
     ...(type && { "card-type": type }),
     ...(attributes && { metadata: { attributes } }),
     "story-elements": addIds(elements, `${id}-${i + 1}`),
@@ -172,9 +172,9 @@ export function createStory(draft: StoryDraft): SampleStory {
       "author-id": authors[0]?.id,
       "author-name": authors[0]?.name,
       tags: draft.tags.map(createTag),
-      "first-published-at": startTime - publishedAgo,
-      "published-at": startTime - updatedAgo,
-      "last-published-at": startTime - updatedAgo,
+      "first-published-at": sandboxStartTime - publishedAgo,
+      "published-at": sandboxStartTime - updatedAgo,
+      "last-published-at": sandboxStartTime - updatedAgo,
       "read-time": getReadingMinutes(cards),
       "hero-image-s3-key": heroImage.key,
       "hero-image-metadata": draft.hasNoImageSize ? nullField : toImageMetadata(heroImage),

@@ -1,8 +1,5 @@
-/**
- * Time at which the sandbox has started. All dates in the content are relative to it, so that the stories are always
- * recent.
- */
-export const startTime = Date.now();
+/** All dates in the sample content are relative to this time, so that the stories are always recent. */
+export const sandboxStartTime = Date.now();
 
 export const minutes = (count: number) => count * 60_000;
 export const hours = (count: number) => minutes(count * 60);

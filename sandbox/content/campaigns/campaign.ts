@@ -14,7 +14,6 @@ interface CampaignDetails {
   hindiName: string;
   picture: PictureName;
   videoId?: keyof typeof videos;
-  /** In rupees. */
   targetRupees: number;
   collectedRupees: number;
   isClosed?: boolean;
@@ -31,10 +30,10 @@ interface CampaignDetails {
 const createPlans = (id: number, tiers: readonly TierConfig[]) =>
   tiers.map(({ title, price }, tier) => createPlan(String(id * 100 + tier), title, parseRupees(price)));
 
-export function linkToStory(id: string, words: string) {
+export function linkToStory(id: string, linkText: string) {
   const slug = stories.find((story) => story.id === id)?.slug;
   if (!slug) throw new Error(`There is no story with the id "${id}".`);
-  return `<a href="${siteUrl}/${slug}">${words}</a>`;
+  return `<a href="${siteUrl}/${slug}">${linkText}</a>`;
 }
 
 const createCampaignBuilder =

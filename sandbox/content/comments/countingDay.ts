@@ -19,7 +19,7 @@ const towns = [
   "Jambhulpada",
 ];
 
-/** Each creates the text of a comment. */
+/** Functions that return the text of a comment. */
 const commentTemplates: readonly ((town: string, ward: number, votes: number) => string)[] = [
   (town, ward) => `Anything from ${town}, Ward ${ward}? My aunt is standing and has stopped picking up.`,
   (town, _, votes) => `${votes} votes in it at ${town}. Somebody’s cousins stayed in bed.`,

@@ -1,10 +1,21 @@
 import { hours, minutes } from "../builders/time";
 import { abel, kamakshi, nooria, tarini } from "../people";
 import type { Conversations } from "./sampleComment";
-import { anju, benita, farhan, jaydeep, kabir, getWriter, oviya, pushpa, revati, createStaffWriter } from "./writers";
+import {
+  anju,
+  benita,
+  farhan,
+  jaydeep,
+  kabir,
+  createTestUserWriter,
+  oviya,
+  pushpa,
+  revati,
+  createStaffWriter,
+} from "./writers";
 
-const ishaan = getWriter("subscriber", "Brakken");
-const sulbha = getWriter("expired");
+const ishaan = createTestUserWriter("subscriber", "Brakken");
+const sulbha = createTestUserWriter("expired");
 
 export const englishConversations: Conversations = {
   "delta-soil": [

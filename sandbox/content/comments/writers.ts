@@ -42,7 +42,7 @@ export const createStaffWriter = ({ record, hindiName }: Person, isHindi = false
 });
 
 /** Creates the writer for a test user. */
-export function getWriter(accountType: TestUser["accountType"], group?: GroupName): Writer {
+export function createTestUserWriter(accountType: TestUser["accountType"], group?: GroupName): Writer {
   const testUser = testUsers.find((user) => user.accountType === accountType);
   if (!testUser) throw new Error(`There is no test user of the type "${accountType}"`);
   return { id: testUser.memberId, name: testUser.name, group };

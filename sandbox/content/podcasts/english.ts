@@ -180,7 +180,7 @@ export const englishEpisodes = [
     subtitle: "A first listen comes on Sunday.",
     duration: "1:00",
     publishedAgo: hours(20),
-    isSilent: true,
+    hasNoAudio: true,
     summary: "<p>We are still cutting it. The fifth ribbon took longer than we thought.</p>",
   }),
 

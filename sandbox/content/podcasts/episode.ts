@@ -2,7 +2,7 @@ import { createHash } from "node:crypto";
 
 import type { PodcastEpisode, PodcastShow } from "../../../data/records/podcast";
 import { getPicture, type PictureName } from "../builders/pictures";
-import { startTime } from "../builders/time";
+import { sandboxStartTime } from "../builders/time";
 
 interface EpisodeDraft {
   title: string;
@@ -17,12 +17,12 @@ interface EpisodeDraft {
   cover?: PictureName;
   isForSubscribers?: true;
   /** True if the audio isn't available yet. */
-  isSilent?: true;
+  hasNoAudio?: true;
 }
 
 export type SampleEpisode = PodcastEpisode &
   Required<Pick<PodcastEpisode, "title" | "showId">> &
-  Pick<EpisodeDraft, "isSilent"> & { duration: number; publishDate: string; lang?: string };
+  Pick<EpisodeDraft, "hasNoAudio"> & { duration: number; publishDate: string; lang?: string };
 
 const joinLines = (text?: string) => text?.replace(/\s*\n\s*/g, " ").trim();
 
@@ -32,7 +32,7 @@ export function createEpisode(
   { title, subtitle, duration, publishedAgo, summary, cover, isForSubscribers, ...details }: EpisodeDraft,
 ): SampleEpisode {
   const id = createHash("sha1").update(`${show.id} ${title}`).digest("hex").slice(0, 24);
-  const publishDate = new Date(startTime - publishedAgo).toISOString();
+  const publishDate = new Date(sandboxStartTime - publishedAgo).toISOString();
   return {
     id,
     title,

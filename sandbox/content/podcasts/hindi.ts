@@ -75,7 +75,7 @@ export const hindiEpisodes = [
     subtitle: "यह एपिसोड इतवार को आएगा।",
     duration: "1:00",
     publishedAgo: hours(30),
-    isSilent: true,
+    hasNoAudio: true,
     summary: "<p>रिकॉर्डर में हाट की इतनी आवाज़ें हैं कि कहानी ढूँढ़नी पड़ रही है।</p>",
   }),
 

@@ -1,8 +1,9 @@
 import { ellipse, rect, type Point } from "./path";
 
 type FillOptions = { opacity?: number; multiply?: boolean };
-type LineOptions = { opacity?: number; butt?: boolean; dash?: string };
-type Placement = { x?: number; y?: number; scale?: number; flip?: boolean; turn?: number };
+type LineOptions = { opacity?: number; hasFlatEnds?: boolean; dash?: string };
+/** `rotation` is in degrees. */
+type Placement = { x?: number; y?: number; scale?: number; flip?: boolean; rotation?: number };
 
 /** Drawings are rendered at this scale and then reduced, so that their edges are smooth. */
 export const RENDER_SCALE = 2;
@@ -30,10 +31,10 @@ export class SvgDrawing {
     this.fill(rect(-20, -20, this.width + 40, this.height + 40), colour);
   }
 
-  line(d: string, colour: string, width: number, { opacity = 1, butt, dash }: LineOptions = {}) {
-    const ends = `stroke-linejoin="round" stroke-linecap="${butt ? "butt" : "round"}"${dash ? ` stroke-dasharray="${dash}"` : ""}`;
+  line(d: string, colour: string, width: number, { opacity = 1, hasFlatEnds, dash }: LineOptions = {}) {
+    const endAttributes = `stroke-linejoin="round" stroke-linecap="${hasFlatEnds ? "butt" : "round"}"${dash ? ` stroke-dasharray="${dash}"` : ""}`;
     this.body.push(
-      `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" opacity="${opacity}" ${ends}/>`,
+      `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" opacity="${opacity}" ${endAttributes}/>`,
     );
   }
 
@@ -71,8 +72,8 @@ export class SvgDrawing {
     this.group(`clip-path="url(#${id})"`, draw);
   }
 
-  place({ x = 0, y = 0, scale = 1, flip, turn = 0 }: Placement, draw: () => void) {
-    this.group(`transform="translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale})"`, draw);
+  place({ x = 0, y = 0, scale = 1, flip, rotation = 0 }: Placement, draw: () => void) {
+    this.group(`transform="translate(${x} ${y}) rotate(${rotation}) scale(${flip ? -scale : scale} ${scale})"`, draw);
   }
 
   /** Draws the shadow of an object that stands at a point. `draw` draws the object at 0, 0. */

@@ -12,7 +12,6 @@ export type FaceOptions = {
   glasses?: string;
   hasBindi?: boolean;
   lips?: string;
-  /** Adds wrinkles. */
   hasWrinkles?: boolean;
   /** These functions add details such as hair, clothes and beards. */
   drawBehindHead?: () => void;

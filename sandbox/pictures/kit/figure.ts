@@ -33,8 +33,8 @@ function getElbow([ax, ay]: Point, [bx, by]: Point, reach: number, side: number)
   const dx = bx - ax;
   const dy = by - ay;
   const length = Math.max(Math.hypot(dx, dy), 0.1);
-  const out = Math.sqrt(Math.max(reach * reach - (length * length) / 4, 0)) * side;
-  return [(ax + bx) / 2 - (dy / length) * out, (ay + by) / 2 + (dx / length) * out];
+  const offset = Math.sqrt(Math.max(reach * reach - (length * length) / 4, 0)) * side;
+  return [(ax + bx) / 2 - (dy / length) * offset, (ay + by) / 2 + (dx / length) * offset];
 }
 
 export function drawHead(
@@ -44,9 +44,9 @@ export function drawHead(
   skin: string,
   hair: string,
   cloth: string,
-  turn = 0,
+  rotation = 0,
 ) {
-  svg.place({ x, y, turn, scale: 1.1 }, () => {
+  svg.place({ x, y, rotation, scale: 1.1 }, () => {
     if (head === "braid") svg.line(curve([-5, -1], [-8, 8], [-7, 22]), hair, 3.2);
     if (head === "bun") svg.fill(ellipse(-7, 1.5, 3.8), hair);
     svg.fill(blob([-5.5, -2], [-2, -7], [3, -6.5], [5.4, -2], [6.3, 1], [4.8, 5], [1.5, 7.4], [-2.5, 6]), skin);
@@ -92,27 +92,27 @@ export function drawFigure(svg: SvgDrawing, figure: Figure) {
   ];
   const sleeve = dress === "sari" ? secondColour : mainColour;
   const drawArm = (from: Point, hand: Point, side: number, isInShadow: boolean) => {
-    const bend = getElbow(from, hand, 15, side);
-    const half: Point = [(bend[0] + hand[0]) / 2, (bend[1] + hand[1]) / 2];
+    const elbow = getElbow(from, hand, 15, side);
+    const forearmMiddle: Point = [(elbow[0] + hand[0]) / 2, (elbow[1] + hand[1]) / 2];
     const cloth =
       dress === "sari"
-        ? polyline(from, [(from[0] + bend[0] * 2) / 3, (from[1] + bend[1] * 2) / 3])
-        : polyline(from, bend, half);
-    svg.line(polyline(from, bend, hand), skin, 4);
-    if (isInShadow) svg.line(polyline(from, bend, hand), shadowColour, 4.1, { opacity: 0.4 });
+        ? polyline(from, [(from[0] + elbow[0] * 2) / 3, (from[1] + elbow[1] * 2) / 3])
+        : polyline(from, elbow, forearmMiddle);
+    svg.line(polyline(from, elbow, hand), skin, 4);
+    if (isInShadow) svg.line(polyline(from, elbow, hand), shadowColour, 4.1, { opacity: 0.4 });
     svg.line(cloth, sleeve, 6.4);
     if (isInShadow) svg.line(cloth, shadowColour, 6.5, { opacity: 0.4 });
   };
   svg.place({ x: figure.x, y: figure.y, scale: figure.size / 100, flip: figure.flip }, () => {
     drawArm(getBodyPoint(28, 2), farHand, 1, true);
-    const robe = dress === "sari" || dress === "gown";
+    const hasLongDress = dress === "sari" || dress === "gown";
     const stride = Math.abs(step) * 0.4;
     const skirt = isSitting
       ? blob([-12, -14], [0, -17], [14, -13], [25, -6], [22, 0], [0, 1], [-17, 0], [-17, -7])
-      : robe
+      : hasLongDress
         ? `M-7 -54C-11.5 -46 -10.5 -24 ${-10 - stride} -1.6Q0 1.2 ${11 + stride} -1.6C${10 + stride} -22 11 -44 7 -54Z`
         : "";
-    if (robe || isSitting) {
+    if (hasLongDress || isSitting) {
       if (!isSitting) svg.line(polyline([-3 - step * 0.3, -1], [1 - step * 0.3, -0.4]), skin, 2.6);
       if (!isSitting) svg.line(polyline([4 + step * 0.4, -1], [8 + step * 0.4, -0.4]), skin, 2.6);
       const cloth = dress === "sari" || dress === "gown" ? mainColour : lowerColour;

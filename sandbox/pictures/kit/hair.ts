@@ -45,7 +45,6 @@ export const drawBobBehind = createHairShape(
 export const drawTopKnot = createHairShape([200, 12], [170, 22], [160, 48], [176, 72], [224, 72], [242, 46], [230, 22]);
 export const drawLowBun = createHairShape([262, 190], [292, 196], [302, 222], [288, 248], [262, 250], [246, 224]);
 
-/** Hair with a parting in the middle. */
 const drawHairLeftOfParting = createHairShape(
   [226, 62],
   [170, 56],
@@ -66,12 +65,13 @@ const drawHairRightOfParting = createHairShape(
   [236, 104],
   [222, 86],
 );
+/** Draws hair with a parting in the middle. */
 export function drawPartedHair(svg: SvgDrawing, tone?: HairColours) {
   drawHairLeftOfParting(svg, tone);
   drawHairRightOfParting(svg, tone);
 }
 
-/** Use it with a top knot, a low bun or a plait. */
+/** Combine it with `drawTopKnot`, `drawLowBun` or `drawPlait`. */
 export const drawCombedBackHair = createHairShape(
   [200, 54],
   [150, 66],
@@ -146,7 +146,6 @@ export function drawCurls(svg: SvgDrawing, [colour, light]: HairColours = blackH
   repeat(9, (i) => svg.fill(ellipse(150 + i * 12.5, 90 + Math.abs(i - 4) * 3, 13), i % 3 ? colour : light));
 }
 
-/** Bald, with some hair at the temples. */
 const drawLeftTempleHair = createHairShape(
   [150, 88],
   [132, 110],
@@ -167,6 +166,7 @@ const drawRightTempleHair = createHairShape(
   [232, 94],
   [210, 70],
 );
+/** Draws the hair of a bald person, which only grows at the temples. */
 export function drawTempleHair(svg: SvgDrawing, left: HairColours = whiteHair, right: HairColours = greyHair) {
   drawLeftTempleHair(svg, left);
   drawRightTempleHair(svg, right);

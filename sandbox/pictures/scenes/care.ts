@@ -18,35 +18,35 @@ import { drawGlints } from "../kit/things";
 
 export function hospitalCorridor(svg: SvgDrawing) {
   svg.background(ink.mist);
-  const far = [
+  const farWall = [
     [800, 390],
     [960, 390],
     [960, 200],
     [800, 200],
   ] as const;
-  const floor = polygon([-500, 860], [1500, 860], far[1], far[0]);
-  svg.fill(polygon([-500, -260], [1500, -260], far[2], far[3]), ink.paper);
+  const floor = polygon([-500, 860], [1500, 860], farWall[1], farWall[0]);
+  svg.fill(polygon([-500, -260], [1500, -260], farWall[2], farWall[3]), ink.paper);
   svg.fill(floor, ink.sea);
   svg.shade(floor, ink.teal, [300, 760], [860, 400]);
-  const left = createPerspective([-500, 860], [-500, -260], far[3], far[0], 4);
-  svg.fill(left.patch(0, 0, 1, 1), ink.teal);
-  svg.shade(left.patch(0, 0, 1, 1), ink.night, [-20, 300], [780, 300]);
+  const leftWall = createPerspective([-500, 860], [-500, -260], farWall[3], farWall[0], 4);
+  svg.fill(leftWall.patch(0, 0, 1, 1), ink.teal);
+  svg.shade(leftWall.patch(0, 0, 1, 1), ink.night, [-20, 300], [780, 300]);
   const wall = createPerspective([-500, 860], [-500, -260], [800, 200], [800, 390], 4);
   repeat(4, (i) => {
     const v = 0.13 + i * 0.2;
     svg.fill(wall.patch(0.02, v, 0.64, 0.09), ink.marigold);
     svg.fill(wall.patch(0.4, v + 0.02, 0.16, 0.05), ink.paper);
   });
-  const right = createPerspective([1500, 860], [1500, -260], [960, 200], [960, 390], 3);
-  svg.fill(right.patch(0, 0, 1, 1), ink.sea);
+  const rightWall = createPerspective([1500, 860], [1500, -260], [960, 200], [960, 390], 3);
+  svg.fill(rightWall.patch(0, 0, 1, 1), ink.sea);
   repeat(5, (i) => {
     const v = i * 0.19 + 0.02;
-    svg.fill(right.patch(0.4, v, 0.4, 0.13), ink.paper);
-    const [a, b] = [right.at(0, v), right.at(0, v + 0.13)];
-    const reach = (p: Point): Point => [p[0] - (p[0] - 840) * 1.1, p[1] + (p[1] - 380) * 0.24];
-    svg.fill(polygon(a, b, reach(b), reach(a)), ink.paper, { opacity: 0.75 });
+    svg.fill(rightWall.patch(0.4, v, 0.4, 0.13), ink.paper);
+    const [a, b] = [rightWall.at(0, v), rightWall.at(0, v + 0.13)];
+    const projectToFloor = (p: Point): Point => [p[0] - (p[0] - 840) * 1.1, p[1] + (p[1] - 380) * 0.24];
+    svg.fill(polygon(a, b, projectToFloor(b), projectToFloor(a)), ink.paper, { opacity: 0.75 });
   });
-  svg.fill(polygon(...far), ink.paper);
+  svg.fill(polygon(...farWall), ink.paper);
   svg.glow(rect(500, 0, 760, 700), ink.paper, [880, 300], 260, 0.9);
   const nurse: Figure = {
     x: 450,
@@ -101,19 +101,19 @@ export function healthWorker(svg: SvgDrawing) {
   svg.fill(gorge, ink.mist);
   svg.shade(gorge, ink.denim, [660, 760], [660, 460]);
   drawGlints(svg, [430, 490], [440, 200], 18, ink.paper, 7, 120);
-  const left = blob([-60, 470], [160, 500], [290, 540], [330, 640], [300, 780], [-60, 780]);
-  const right = blob([1340, 430], [1130, 470], [1010, 520], [980, 640], [1040, 780], [1340, 780]);
+  const leftBank = blob([-60, 470], [160, 500], [290, 540], [330, 640], [300, 780], [-60, 780]);
+  const rightBank = blob([1340, 430], [1130, 470], [1010, 520], [980, 640], [1040, 780], [1340, 780]);
   for (const [bank, from, to] of [
-    [left, [0, 760], [260, 500]],
-    [right, [1280, 760], [1020, 480]],
+    [leftBank, [0, 760], [260, 500]],
+    [rightBank, [1280, 760], [1020, 480]],
   ] as [string, Point, Point][]) {
     svg.fill(bank, ink.brick);
     svg.shade(bank, ink.night, from, to);
   }
-  const deck = (x: number) => 560 - ((x - 640) / 640) ** 2 * 72;
-  const rail = (x: number) => deck(x) - 122 - ((x - 640) / 640) ** 2 * 40;
+  const getDeckY = (x: number) => 560 - ((x - 640) / 640) ** 2 * 72;
+  const getRailY = (x: number) => getDeckY(x) - 122 - ((x - 640) / 640) ** 2 * 40;
   const points = [-40, 160, 400, 640, 880, 1120, 1320];
-  svg.line(curve(...points.map((x): Point => [x, rail(x) - 8])), ink.plum, 5);
+  svg.line(curve(...points.map((x): Point => [x, getRailY(x) - 8])), ink.plum, 5);
   drawFigure(svg, {
     x: 590,
     y: 562,
@@ -135,11 +135,14 @@ export function healthWorker(svg: SvgDrawing) {
   svg.fill(rect(600, 384, 110, 10), ink.paper);
   svg.fill(ellipse(655, 426, 21), ink.paper);
   svg.fill("M655 411Q673 432 655 440Q637 432 655 411Z", ink.teal);
-  svg.line(curve(...points.map((x): Point => [x, deck(x) + 12])), ink.night, 20);
-  svg.line(curve(...points.map((x): Point => [x, deck(x) + 5])), ink.marigold, 13, { butt: true, dash: "30 5" });
+  svg.line(curve(...points.map((x): Point => [x, getDeckY(x) + 12])), ink.night, 20);
+  svg.line(curve(...points.map((x): Point => [x, getDeckY(x) + 5])), ink.marigold, 13, {
+    hasFlatEnds: true,
+    dash: "30 5",
+  });
   repeat(17, (i) => {
     const x = 10 + i * 79;
-    svg.line(polyline([x, deck(x) + 12], [x, rail(x)]), ink.night, 3);
+    svg.line(polyline([x, getDeckY(x) + 12], [x, getRailY(x)]), ink.night, 3);
   });
-  svg.line(curve(...points.map((x): Point => [x, rail(x)])), ink.night, 7);
+  svg.line(curve(...points.map((x): Point => [x, getRailY(x)])), ink.night, 7);
 }

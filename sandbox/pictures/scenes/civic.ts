@@ -21,7 +21,7 @@ export function ballotBox(svg: SvgDrawing) {
   svg.fill(paper, ink.paper);
   svg.shade(paper, ink.rose, [700, 380], [560, 200], 0.8);
   repeat(3, (i) => svg.line(polyline([528, 214 + i * 44], [600, 207 + i * 44]), ink.denim, 7));
-  // the hand: back, then fingers, then the thumb in front
+  // the back of the hand, then its fingers, then the thumb in front
   svg.fill(polygon([1000, -30], [1300, -30], [1300, 200], [930, 190]), ink.paper);
   svg.fill(polygon([1140, -30], [1300, -30], [1300, 210], [1060, 196]), ink.mist);
   svg.fill(blob([1010, 10], [900, 6], [800, 40], [752, 110], [790, 200], [900, 214], [990, 180]), ink.skin);
@@ -163,7 +163,7 @@ export function protestMarch(svg: SvgDrawing) {
       if (raised) {
         const top = y - size * 1.42;
         svg.line(polyline([x + size * 0.16, y - size * 0.6], [x + size * 0.17, top]), ink.umber, size * 0.022);
-        svg.place({ x: x + size * 0.17, y: top, turn: (i % 3) * 5 - 5 }, () => {
+        svg.place({ x: x + size * 0.17, y: top, rotation: (i % 3) * 5 - 5 }, () => {
           svg.fill(rect(-size * 0.24, -size * 0.17, size * 0.48, size * 0.31), i % 2 ? ink.paper : ink.mist);
           svg.shade(
             rect(-size * 0.24, -size * 0.17, size * 0.48, size * 0.31),

@@ -80,7 +80,7 @@ export function podcastFinger(svg: SvgDrawing) {
     repeat(11, (i) => {
       const [w, h] = [12 + i * 27, 20 + i * 36];
       const gap = { 0: undefined, 1: `${170 + i * 60} 26`, 2: `${110 + i * 90} 24` }[i % 3];
-      svg.place({ x: 398, y: 396, turn: 14 - i * 1.4 }, () =>
+      svg.place({ x: 398, y: 396, rotation: 14 - i * 1.4 }, () =>
         svg.line(ellipse(0, 0, w, h), ink.indigo, 14, { dash: gap }),
       );
     }),
@@ -151,7 +151,7 @@ export function podcastMoon(svg: SvgDrawing) {
 export function podcastScales(svg: SvgDrawing) {
   svg.background(ink.teal);
   svg.shade(rect(0, 0, 800, 800), ink.night, [800, 800], [240, 240]);
-  svg.place({ x: 400, y: 420, turn: -5 }, () => {
+  svg.place({ x: 400, y: 420, rotation: -5 }, () => {
     svg.fill(roundedRect(-262, -318, 540, 690, 18), ink.night, { opacity: 0.4 });
     const page = roundedRect(-280, -336, 540, 690, 18);
     svg.fill(page, ink.paper);
@@ -178,7 +178,7 @@ export function podcastScales(svg: SvgDrawing) {
       if (heavy) svg.fill(ellipse(x, y + 150, 34, 26), ink.plum);
     }
   });
-  svg.place({ x: 664, y: 600, turn: 38 }, () => {
+  svg.place({ x: 664, y: 600, rotation: 38 }, () => {
     svg.fill(rect(-22, -270, 44, 330), ink.marigold);
     svg.shade(rect(-22, -270, 44, 330), ink.clay, [24, 0], [-16, 0]);
     svg.fill(rect(-22, -300, 44, 34), ink.rose);
@@ -209,8 +209,8 @@ export function podcastReel(svg: SvgDrawing) {
   svg.shade(ellipse(400, 330, 262), ink.night, [560, 560], [280, 220]);
   svg.line(ellipse(400, 330, 250), ink.sea, 8);
   repeat(5, (i) => {
-    const turn = (i / 5) * Math.PI * 2 - Math.PI / 2;
-    const [x, y] = [400 + Math.cos(turn) * 146, 330 + Math.sin(turn) * 146];
+    const angle = (i / 5) * Math.PI * 2 - Math.PI / 2;
+    const [x, y] = [400 + Math.cos(angle) * 146, 330 + Math.sin(angle) * 146];
     svg.fill(ellipse(x, y, 66), ink.marigold);
     svg.shade(ellipse(x, y, 66), ink.vermilion, [x + 50, y + 60], [x - 20, y - 30]);
   });
@@ -249,7 +249,7 @@ export function podcastLedger(svg: SvgDrawing) {
   svg.line(polyline([500, 470], [500, 690]), ink.vermilion, 5);
   svg.fill(roof, ink.vermilion);
   svg.shade(roof, ink.brick, [740, 480], [240, 280]);
-  svg.line(polyline([86, 436], [400, 230], [714, 436]), ink.marigold, 7, { dash: "20 16", butt: true });
+  svg.line(polyline([86, 436], [400, 230], [714, 436]), ink.marigold, 7, { dash: "20 16", hasFlatEnds: true });
   svg.line(curve([400, 214], [356, 150], [420, 110], [470, 148], [420, 206]), ink.marigold, 11);
 }
 
@@ -334,7 +334,9 @@ export function podcastPlatform(svg: SvgDrawing) {
   repeat(9, (i) => {
     const t = i / 9;
     const y = 484 + t * t * 340;
-    svg.line(polyline([566 - t * t * 120 - 12, y], [566 + t * t * 190 + 12, y]), ink.umber, 4 + t * 22, { butt: true });
+    svg.line(polyline([566 - t * t * 120 - 12, y], [566 + t * t * 190 + 12, y]), ink.umber, 4 + t * 22, {
+      hasFlatEnds: true,
+    });
   });
   svg.line(polyline([558, 478], [474, 820]), ink.mist, 11);
   svg.line(polyline([572, 478], [716, 820]), ink.mist, 11);

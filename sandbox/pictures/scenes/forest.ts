@@ -110,7 +110,7 @@ export function forestPath(svg: SvgDrawing) {
   svg.fill(rect(-20, -20, 940, 110), ink.night);
   repeat(110, (i) => {
     const [x, length] = [((i * 137) % 940) - 20, random.between(70, 150)];
-    svg.place({ x, y: random.between(20, 110), turn: random.between(-55, 55), scale: length / 100 }, () =>
+    svg.place({ x, y: random.between(20, 110), rotation: random.between(-55, 55), scale: length / 100 }, () =>
       svg.fill("M0 0Q30 50 0 100Q-30 50 0 0Z", i % 6 ? ink.night : ink.teal),
     );
   });

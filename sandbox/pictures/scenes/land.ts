@@ -122,7 +122,7 @@ export function riverDelta(svg: SvgDrawing) {
     for (const [width, points] of arms)
       svg.line(curve(...points.map(([x, y]): Point => [x - 2, y - width * 0.22])), ink.sea, width * 0.2);
   });
-  svg.place({ x: 196, y: 236, turn: -4 }, () => {
+  svg.place({ x: 196, y: 236, rotation: -4 }, () => {
     svg.line("M-96 -14L-30 0L-96 14", ink.mist, 4);
     svg.fill("M-44 -13Q20 -22 56 0Q20 22 -44 13Z", ink.night);
     svg.fill("M-36 -8Q14 -14 40 0Q14 14 -36 8Z", ink.vermilion);
@@ -214,9 +214,9 @@ export function paddyField(svg: SvgDrawing) {
     { x: 1010, y: 440, size: 210, mainColour: ink.plum, secondColour: ink.vermilion },
     { x: 640, y: 590, size: 380, mainColour: ink.vermilion, secondColour: ink.marigold },
   ];
-  for (const w of women) {
-    const her = {
-      ...w,
+  for (const woman of women) {
+    const figure = {
+      ...woman,
       headStyle: "scarf" as const,
       lean: 84,
       step: 12,
@@ -225,9 +225,9 @@ export function paddyField(svg: SvgDrawing) {
         [30, -10],
       ] as [Point, Point],
     };
-    svg.castShadow([w.x, w.y], [0, 0.5], 0.5, () =>
+    svg.castShadow([woman.x, woman.y], [0, 0.5], 0.5, () =>
       drawFigure(svg, {
-        ...her,
+        ...figure,
         x: 0,
         y: 0,
         mainColour: ink.brick,
@@ -236,12 +236,15 @@ export function paddyField(svg: SvgDrawing) {
         shadowColour: ink.brick,
       }),
     );
-    drawFigure(svg, her);
+    drawFigure(svg, figure);
     repeat(3, (i) =>
       svg.line(
-        polyline([w.x + w.size * 0.34, w.y - w.size * 0.02], [w.x + w.size * (0.3 + i * 0.05), w.y - w.size * 0.16]),
+        polyline(
+          [woman.x + woman.size * 0.34, woman.y - woman.size * 0.02],
+          [woman.x + woman.size * (0.3 + i * 0.05), woman.y - woman.size * 0.16],
+        ),
         ink.sea,
-        w.size * 0.012,
+        woman.size * 0.012,
       ),
     );
   }
@@ -316,7 +319,7 @@ export function mountainRoad(svg: SvgDrawing) {
       opacity: 0.55,
     });
   for (const [from, to, width] of parts) svg.line(curve(...bends.slice(from, to + 1)), ink.paper, width);
-  svg.place({ x: 840, y: 492, turn: 5 }, () => {
+  svg.place({ x: 840, y: 492, rotation: 5 }, () => {
     svg.fill(roundedRect(-92, -70, 190, 76, 12), ink.vermilion);
     svg.fill(rect(-92, -26, 190, 12), ink.paper);
     repeat(5, (i) => svg.fill(rect(-80 + i * 35, -58, 26, 24), i === 0 ? ink.paper : ink.marigold));

@@ -44,7 +44,7 @@ export function readersDesk(svg: SvgDrawing) {
   // answered letters on the wall
   repeat(12, (i) => {
     const [x, y]: Point = [880 + (i % 4) * 92, 92 + Math.floor(i / 4) * 88];
-    svg.place({ x, y, turn: [-5, 3, 6, -2, 4][i % 5] }, () => {
+    svg.place({ x, y, rotation: [-5, 3, 6, -2, 4][i % 5] }, () => {
       svg.fill(rect(-34, -30, 68, 60), [paper, sand, rose, mist, paper, marigold][i % 6] as string);
       repeat(3, (k) => svg.line(polyline([-24, -14 + k * 14], [k === 2 ? 4 : 24, -14 + k * 14]), indigo, 3.4));
       svg.fill(ellipse(0, -28, 5), vermilion);
@@ -125,7 +125,7 @@ export function postBox(svg: SvgDrawing) {
       [37, -76],
     ],
   });
-  svg.place({ x: 690, y: 306, turn: -8 }, () => {
+  svg.place({ x: 690, y: 306, rotation: -8 }, () => {
     svg.fill(rect(-44, -26, 88, 52), paper);
     svg.line(polyline([-44, -26], [0, 8], [44, -26]), clay, 4);
   });
@@ -205,8 +205,8 @@ export function teamTable(svg: SvgDrawing) {
     [690, 562, -4],
     [880, 596, 11],
     [1080, 570, -7],
-  ].forEach(([x = 0, y = 0, turn = 0], i) =>
-    svg.place({ x, y, turn }, () => {
+  ].forEach(([x = 0, y = 0, rotation = 0], i) =>
+    svg.place({ x, y, rotation }, () => {
       svg.fill(polygon([-52, 20], [-38, -22], [52, -22], [44, 20]), [paper, sand, mist][i % 3] as string);
       svg.line(polyline([-26, -8], [34, -8]), denim, 4);
       svg.line(polyline([-30, 6], [14, 6]), denim, 4);

@@ -93,7 +93,7 @@ export function cricketGround(svg: SvgDrawing) {
     ],
   };
   const bat = () =>
-    svg.place({ x: 552, y: 366, turn: 38 }, () => {
+    svg.place({ x: 552, y: 366, rotation: 38 }, () => {
       svg.fill(rect(-5, -8, 10, 50), ink.night);
       svg.fill(polygon([-14, 40], [14, 40], [17, 170], [-17, 170]), ink.paper);
       svg.fill(rect(4, 42, 11, 126), ink.clay);
@@ -115,10 +115,10 @@ function drawKite(
   svg: SvgDrawing,
   [x, y]: Point,
   size: number,
-  turn: number,
+  rotation: number,
   [left, right, tail]: [string, string, string],
 ) {
-  svg.place({ x, y, turn, scale: size / 100 }, () => {
+  svg.place({ x, y, rotation, scale: size / 100 }, () => {
     svg.line(curve([0, 66], [14, 100], [-10, 130], [12, 170]), tail, 5);
     svg.fill(polygon([0, -70], [62, 0], [0, 70], [-62, 0]), left);
     svg.fill(polygon([0, -70], [62, 0], [0, 70]), right);
@@ -221,13 +221,13 @@ export function cinemaHall(svg: SvgDrawing) {
         [x + size * 0.9, y + size * 1.1],
         [x + size * 1.05, y + size * 2.6],
       );
-      const extra = random.between(0, 1);
+      const hairVariant = random.between(0, 1);
       svg.fill(body, colour);
-      if (extra < 0.3) svg.fill(ellipse(x, y - size * 0.78, size * 0.3), colour);
-      if (extra > 0.75) svg.fill(ellipse(x, y - size * 0.3, size * 0.84, size * 0.56), colour);
+      if (hairVariant < 0.3) svg.fill(ellipse(x, y - size * 0.78, size * 0.3), colour);
+      if (hairVariant > 0.75) svg.fill(ellipse(x, y - size * 0.3, size * 0.84, size * 0.56), colour);
       svg.fill(head, colour);
       svg.shade(
-        extra > 0.75 ? ellipse(x, y - size * 0.3, size * 0.84, size * 0.56) : head,
+        hairVariant > 0.75 ? ellipse(x, y - size * 0.3, size * 0.84, size * 0.56) : head,
         ink.marigold,
         [x, y - size * 1.1],
         [x, y - size * 0.3],

@@ -25,23 +25,25 @@ export function solarField(svg: SvgDrawing) {
   const earth = rect(-20, 200, 1320, 540);
   svg.fill(earth, ink.clay);
   svg.shade(earth, ink.sand, [760, 720], [760, 220]);
-  const block = (near: [number, number], far: [number, number]) => {
-    const p = createPerspective([near[0], 790], [near[1], 790], [far[1], 206], [far[0], 206], 5);
+  const drawPanels = (near: [number, number], far: [number, number]) => {
+    const surface = createPerspective([near[0], 790], [near[1], 790], [far[1], 206], [far[0], 206], 5);
     repeat(8, (i) => {
       const v = i / 8;
-      const panel = p.patch(0, v, 1, 0.094);
-      const [a, b] = [p.at(0, v), p.at(1, v)];
+      const panel = surface.patch(0, v, 1, 0.094);
+      const [a, b] = [surface.at(0, v), surface.at(1, v)];
       const drop = 64 * (1 - v) ** 2.4 + 5;
       svg.fill(polygon(a, b, [b[0], b[1] + drop], [a[0], a[1] + drop]), ink.plum);
       svg.fill(panel, ink.indigo);
-      svg.shade(panel, ink.denim, p.at(0.1, v + 0.1), p.at(0.75, v), 0.95);
-      repeat(5, (k) => svg.line(polyline(p.at((k + 1) / 6, v), p.at((k + 1) / 6, v + 0.094)), ink.mist, 3.4 - v * 2.4));
-      svg.line(polyline(p.at(0, v + 0.047), p.at(1, v + 0.047)), ink.mist, 3.4 - v * 2.4);
+      svg.shade(panel, ink.denim, surface.at(0.1, v + 0.1), surface.at(0.75, v), 0.95);
+      repeat(5, (k) =>
+        svg.line(polyline(surface.at((k + 1) / 6, v), surface.at((k + 1) / 6, v + 0.094)), ink.mist, 3.4 - v * 2.4),
+      );
+      svg.line(polyline(surface.at(0, v + 0.047), surface.at(1, v + 0.047)), ink.mist, 3.4 - v * 2.4);
       svg.line(polyline(a, b), ink.paper, 6 - v * 4.6);
     });
   };
-  block([-620, 470], [380, 700]);
-  block([1010, 2100], [780, 1100]);
+  drawPanels([-620, 470], [380, 700]);
+  drawPanels([1010, 2100], [780, 1100]);
   const worker: Figure = {
     x: 752,
     y: 580,
@@ -66,7 +68,7 @@ function drawTurbine(
   svg: SvgDrawing,
   [x, y]: Point,
   size: number,
-  turn: number,
+  rotation: number,
   colour: string,
   dark: string,
   ground: number,
@@ -80,7 +82,7 @@ function drawTurbine(
   svg.fill(mast, colour);
   svg.fill(polygon([x, y], [x + size * 0.018, y], [x + size * 0.045, ground], [x, ground]), dark);
   for (const a of [0, 120, 240]) {
-    svg.place({ x, y, turn: turn + a, scale: size }, () => {
+    svg.place({ x, y, rotation: rotation + a, scale: size }, () => {
       svg.fill("M-.02 0C-.07 -.18 -.05 -.3 0 -.72L.018 -.72L.026 0Z", colour);
       svg.fill("M.004 0L.006 -.72L.018 -.72L.026 0Z", dark);
     });
@@ -198,18 +200,18 @@ export function coalMine(svg: SvgDrawing) {
 export function dataCentre(svg: SvgDrawing) {
   const random = createRandom(31);
   svg.background(ink.night);
-  const eye = [
+  const farWall = [
     [560, 400],
     [720, 400],
     [720, 250],
     [560, 250],
   ] as const;
-  svg.fill(polygon(...eye), ink.paper);
-  const floor = polygon([-300, 900], [1580, 900], eye[1], eye[0]);
+  svg.fill(polygon(...farWall), ink.paper);
+  const floor = polygon([-300, 900], [1580, 900], farWall[1], farWall[0]);
   svg.fill(floor, ink.teal);
   svg.shade(floor, ink.night, [640, 760], [640, 430]);
   svg.shade(polygon([420, 760], [860, 760], [700, 400], [580, 400]), ink.mist, [640, 400], [640, 720]);
-  const ceiling = polygon([-300, -260], [1580, -260], eye[2], eye[3]);
+  const ceiling = polygon([-300, -260], [1580, -260], farWall[2], farWall[3]);
   svg.fill(ceiling, ink.indigo);
   repeat(5, (i) => {
     const t = [0.1, 0.38, 0.58, 0.72, 0.83][i] as number;

@@ -83,7 +83,7 @@ export function newsroom(svg: SvgDrawing) {
 
 /** Draws a printing press: a web of paper that runs over rollers. */
 export function printingPress(svg: SvgDrawing) {
-  const out: Point = [330, -112];
+  const rollerAxis: Point = [330, -112];
   const rollers: [number, number, number][] = [
     [190, 330, 104],
     [470, 560, 116],
@@ -95,8 +95,8 @@ export function printingPress(svg: SvgDrawing) {
   svg.fill(rect(-20, 640, 1320, 100), ink.plum);
   const web: Point[] = [[-420, 560]];
   rollers.forEach(([x, y, radius], i) => {
-    const over = i % 2 === 0;
-    const [from, to] = over ? [Math.PI * 0.95, Math.PI * 2.07] : [Math.PI * 0.93, -Math.PI * 0.07];
+    const isOverRoller = i % 2 === 0;
+    const [from, to] = isOverRoller ? [Math.PI * 0.95, Math.PI * 2.07] : [Math.PI * 0.93, -Math.PI * 0.07];
     repeat(25, (k) => {
       const a = from + ((to - from) * k) / 24;
       web.push([x + Math.cos(a) * (radius + 7), y + Math.sin(a) * (radius + 7)]);
@@ -115,28 +115,28 @@ export function printingPress(svg: SvgDrawing) {
     });
   web.slice(1).forEach((b, i) => {
     const a = web[i] as Point;
-    const parts = Math.ceil(Math.hypot(b[0] - a[0], b[1] - a[1]) / 22);
-    repeat(parts, (k) => {
+    const partCount = Math.ceil(Math.hypot(b[0] - a[0], b[1] - a[1]) / 22);
+    repeat(partCount, (k) => {
       const at = (t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
       const slope = Math.atan2(b[1] - a[1], b[0] - a[0]);
       strips.push({
-        a: at(k / parts),
-        b: at((k + 1.12) / parts),
+        a: at(k / partCount),
+        b: at((k + 1.12) / partCount),
         colour: Math.abs(slope) < 0.75 ? ink.paper : slope > 0 ? ink.sand : ink.rose,
       });
     });
   });
-  const depth = ({ a, b }: Strip) => (a[0] + b[0]) * out[0] + (a[1] + b[1]) * out[1];
+  const getDepth = ({ a, b }: Strip) => (a[0] + b[0]) * rollerAxis[0] + (a[1] + b[1]) * rollerAxis[1];
   strips
-    .sort((p, q) => depth(p) - depth(q))
+    .sort((p, q) => getDepth(p) - getDepth(q))
     .forEach(({ a, b, colour }, i) => {
-      const across = (p: Point, t: number): Point => [p[0] + out[0] * t, p[1] + out[1] * t];
-      svg.fill(polygon(a, b, across(b, 1), across(a, 1)), colour);
-      const printed = colour !== ink.indigo && colour !== ink.denim;
-      if (printed && i % 5)
+      const moveAlongAxis = (p: Point, t: number): Point => [p[0] + rollerAxis[0] * t, p[1] + rollerAxis[1] * t];
+      svg.fill(polygon(a, b, moveAlongAxis(b, 1), moveAlongAxis(a, 1)), colour);
+      const isPaper = colour !== ink.indigo && colour !== ink.denim;
+      if (isPaper && i % 5)
         for (const t of [0.1, 0.4, 0.7])
           svg.fill(
-            polygon(across(a, t), across(b, t), across(b, t + 0.2), across(a, t + 0.2)),
+            polygon(moveAlongAxis(a, t), moveAlongAxis(b, t), moveAlongAxis(b, t + 0.2), moveAlongAxis(a, t + 0.2)),
             i % 11 < 3 ? ink.vermilion : ink.denim,
             { opacity: 0.75 },
           );
@@ -168,8 +168,8 @@ export function oldLetters(svg: SvgDrawing) {
   svg.background(ink.teal);
   svg.shade(rect(0, 0, 1280, 720), ink.night, [1280, 720], [300, 100]);
   svg.fill(polygon([-20, 60], [420, -20], [700, -20], [120, 740], [-20, 740]), ink.sea, { opacity: 0.6 });
-  const letter = (x: number, y: number, turn: number, colour: string, open = false) =>
-    svg.place({ x, y, turn }, () => {
+  const drawLetter = (x: number, y: number, rotation: number, colour: string, open = false) =>
+    svg.place({ x, y, rotation }, () => {
       svg.fill(rect(-246, -140, 520, 312), ink.night, { opacity: 0.45 });
       svg.fill(rect(-260, -156, 520, 312), colour);
       if (open) {
@@ -177,11 +177,11 @@ export function oldLetters(svg: SvgDrawing) {
         svg.shade(polygon([-260, -156], [0, 40], [260, -156]), ink.clay, [0, 40], [0, -150], 0.7);
       }
     });
-  letter(500, 400, -19, ink.rose);
-  letter(560, 356, 13, ink.sand);
-  letter(540, 372, -7, ink.marigold);
-  letter(540, 360, 4, ink.paper);
-  svg.place({ x: 540, y: 360, turn: 4 }, () => {
+  drawLetter(500, 400, -19, ink.rose);
+  drawLetter(560, 356, 13, ink.sand);
+  drawLetter(540, 372, -7, ink.marigold);
+  drawLetter(540, 360, 4, ink.paper);
+  svg.place({ x: 540, y: 360, rotation: 4 }, () => {
     svg.shade(rect(-260, -156, 520, 312), ink.rose, [280, 170], [0, -20], 0.8);
     svg.fill(rect(150, -132, 86, 100), ink.vermilion);
     svg.line(rect(150, -132, 86, 100), ink.paper, 7, { dash: "1 12" });
@@ -203,7 +203,7 @@ export function oldLetters(svg: SvgDrawing) {
     );
   });
   const glasses = (dx: number, dy: number, colour: string, width: number) =>
-    svg.place({ x: 960 + dx, y: 460 + dy, turn: -18 }, () => {
+    svg.place({ x: 960 + dx, y: 460 + dy, rotation: -18 }, () => {
       svg.line(ellipse(-78, 0, 62, 56), colour, width);
       svg.line(ellipse(78, 0, 62, 56), colour, width);
       svg.line(
@@ -213,14 +213,14 @@ export function oldLetters(svg: SvgDrawing) {
       );
     });
   svg.multiply(() => glasses(16, 20, ink.indigo, 13), 0.7);
-  svg.place({ x: 960, y: 460, turn: -18 }, () => {
+  svg.place({ x: 960, y: 460, rotation: -18 }, () => {
     for (const x of [-78, 78]) svg.fill(ellipse(x, 0, 60, 54), ink.mist, { opacity: 0.4 });
   });
   glasses(0, 0, ink.marigold, 12);
   const random = createRandom(2);
   svg.place({ x: 1120, y: 170 }, () => {
     repeat(16, (i) =>
-      svg.place({ turn: i * 22.5 + random.between(-4, 4) }, () =>
+      svg.place({ rotation: i * 22.5 + random.between(-4, 4) }, () =>
         svg.fill("M0 0Q-22 -50 0 -74Q22 -50 0 0Z", i % 2 ? ink.marigold : ink.clay),
       ),
     );
@@ -245,9 +245,9 @@ export function fallback(svg: SvgDrawing) {
   svg.fill(page, ink.paper);
   svg.fill(polygon([396, 470], [796, 510], [796, 534], [400, 494]), ink.rose);
   const at = (u: number, v: number): Point => [540 + u * 360 + v * (-144 + u * 40), 318 + u * 32 + v * (152 + u * 8)];
-  const block = (u: number, v: number, w: number, h: number, colour: string) =>
+  const drawBlock = (u: number, v: number, w: number, h: number, colour: string) =>
     svg.fill(polygon(at(u, v), at(u + w, v), at(u + w, v + h), at(u, v + h)), colour);
-  block(0.08, 0.1, 0.84, 0.14, ink.night);
-  block(0.08, 0.34, 0.42, 0.54, ink.vermilion);
-  repeat(5, (i) => block(0.57, 0.35 + i * 0.12, i === 4 ? 0.2 : 0.35, 0.05, ink.denim));
+  drawBlock(0.08, 0.1, 0.84, 0.14, ink.night);
+  drawBlock(0.08, 0.34, 0.42, 0.54, ink.vermilion);
+  repeat(5, (i) => drawBlock(0.57, 0.35 + i * 0.12, i === 4 ? 0.2 : 0.35, 0.05, ink.denim));
 }

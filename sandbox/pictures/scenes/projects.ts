@@ -57,7 +57,7 @@ export function sandTrucks(svg: SvgDrawing) {
     svg.shade(light, ink.marigold, lamps, [lamps[0] + size * 1.4, y], 1.3);
     drawLorry(svg, [x, y], size, cab, ink.clay);
   }
-  // rest of the river bank
+  // the river bank in front, with a woman who watches
   svg.fill(blob([-60, 740], [-20, 600], [90, 560], [210, 620], [330, 740]), ink.umber);
   svg.shade(blob([-60, 740], [-20, 600], [90, 560], [210, 620], [330, 740]), ink.clay, [40, 560], [160, 720], 0.8);
   drawFigure(svg, {
@@ -541,8 +541,8 @@ export function umbrellaOfReaders(svg: SvgDrawing) {
   const random = createRandom(41);
   // falling summonses
   repeat(46, () => {
-    const [x, y, turn] = [random.between(-20, 1280), random.between(-20, 600), random.between(-40, 40)];
-    svg.place({ x, y, turn, scale: random.between(0.6, 1.2) }, () => {
+    const [x, y, rotation] = [random.between(-20, 1280), random.between(-20, 600), random.between(-40, 40)];
+    svg.place({ x, y, rotation, scale: random.between(0.6, 1.2) }, () => {
       svg.fill(rect(-20, -28, 40, 56), random.pick([ink.paper, ink.mist, ink.sand]));
       repeat(4, (i) => svg.line(polyline([-12, -16 + i * 10], [12 - (i % 2) * 8, -16 + i * 10]), ink.denim, 3));
       svg.fill(ellipse(10, 20, 5), ink.vermilion);

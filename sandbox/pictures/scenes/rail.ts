@@ -12,48 +12,48 @@ export function nightTrain(svg: SvgDrawing) {
   svg.fill(rect(-20, 500, 1320, 240), ink.teal);
   svg.shade(rect(-20, 500, 1320, 240), ink.night, [1000, 740], [400, 480]);
   svg.shade(rect(250, 500, 160, 240), ink.paper, [330, 500], [330, 720], 0.8);
-  const side = createPerspective([1300, 470], [1300, 190], [-60, 300], [-60, 350], 2.6);
-  const deck = createPerspective([1300, 540], [1300, 470], [-60, 350], [-60, 368], 2.6);
+  const trainSide = createPerspective([1300, 470], [1300, 190], [-60, 300], [-60, 350], 2.6);
+  const bridge = createPerspective([1300, 540], [1300, 470], [-60, 350], [-60, 368], 2.6);
   repeat(7, (i) => {
     const v = 0.06 + i * 0.15;
-    const [a, b] = [deck.at(0, v), deck.at(0, v + 0.035)];
+    const [a, b] = [bridge.at(0, v), bridge.at(0, v + 0.035)];
     svg.fill(polygon(a, b, [b[0], 560 - i * 8], [a[0], 566 - i * 8]), ink.plum);
     svg.fill(polygon([a[0], 566 - i * 8], [b[0], 560 - i * 8], [b[0] - 6, 740], [a[0] + 6, 740]), ink.night, {
       opacity: 0.45,
     });
   });
-  svg.fill(deck.patch(0, 0, 1, 1), ink.brick);
-  repeat(24, (i) => svg.fill(deck.patch(0.1, i / 24, 0.8, 0.012), ink.plum));
-  svg.fill(side.patch(0, 0, 1, 1), ink.vermilion);
-  svg.shade(side.patch(0, 0, 1, 1), ink.brick, [-60, 300], [900, 300]);
-  svg.fill(side.patch(0.34, 0, 0.4, 1), ink.plum);
+  svg.fill(bridge.patch(0, 0, 1, 1), ink.brick);
+  repeat(24, (i) => svg.fill(bridge.patch(0.1, i / 24, 0.8, 0.012), ink.plum));
+  svg.fill(trainSide.patch(0, 0, 1, 1), ink.vermilion);
+  svg.shade(trainSide.patch(0, 0, 1, 1), ink.brick, [-60, 300], [900, 300]);
+  svg.fill(trainSide.patch(0.34, 0, 0.4, 1), ink.plum);
   repeat(22, (i) => {
-    if (i % 6 === 5) svg.fill(side.patch(0, i / 22 + 0.02, 1, 0.008), ink.night);
-    else svg.fill(side.patch(0.4, i / 22, 0.28, 0.03), i % 7 === 2 ? ink.paper : ink.marigold);
+    if (i % 6 === 5) svg.fill(trainSide.patch(0, i / 22 + 0.02, 1, 0.008), ink.night);
+    else svg.fill(trainSide.patch(0.4, i / 22, 0.28, 0.03), i % 7 === 2 ? ink.paper : ink.marigold);
   });
-  const [x, y] = side.at(0.4, 1.5 / 22);
+  const [x, y] = trainSide.at(0.4, 1.5 / 22);
   svg.fill(polygon([x - 30, y], [x - 30, y - 40], [x - 14, y - 52], [x + 2, y - 40], [x + 8, y]), ink.night);
   drawGlints(svg, [380, 580], [860, 130], 30, ink.marigold, 5, 110);
 }
 
 export function railwayPlatform(svg: SvgDrawing) {
-  const eye: Point = [980, 300];
+  const vanishingPoint: Point = [980, 300];
   svg.background(ink.sand);
   svg.shade(rect(600, 60, 680, 420), ink.marigold, [980, 300], [600, 240]);
   svg.fill(polygon([760, 320], [860, 268], [920, 290], [1040, 262], [1300, 310], [1300, 340], [760, 340]), ink.sea);
-  svg.fill(polygon(eye, [1300, 400], [1300, 740], [700, 740]), ink.clay);
-  svg.shade(polygon(eye, [1300, 400], [1300, 740], [700, 740]), ink.plum, [1100, 740], [990, 330]);
-  for (const x of [860, 1130]) svg.line(polyline(eye, [x + (x - 980) * 0.8, 760]), ink.paper, 9);
-  const floor = polygon([-20, 470], eye, [640, 740], [-20, 740]);
+  svg.fill(polygon(vanishingPoint, [1300, 400], [1300, 740], [700, 740]), ink.clay);
+  svg.shade(polygon(vanishingPoint, [1300, 400], [1300, 740], [700, 740]), ink.plum, [1100, 740], [990, 330]);
+  for (const x of [860, 1130]) svg.line(polyline(vanishingPoint, [x + (x - 980) * 0.8, 760]), ink.paper, 9);
+  const floor = polygon([-20, 470], vanishingPoint, [640, 740], [-20, 740]);
   svg.fill(floor, ink.rose);
   svg.shade(floor, ink.brick, [-20, 600], [700, 430], 0.9);
-  svg.fill(polygon(eye, [640, 740], [704, 740]), ink.paper);
-  const roof = polygon([-20, -20], [1160, -20], eye, [-20, 170]);
+  svg.fill(polygon(vanishingPoint, [640, 740], [704, 740]), ink.paper);
+  const roof = polygon([-20, -20], [1160, -20], vanishingPoint, [-20, 170]);
   svg.fill(roof, ink.indigo);
   svg.shade(roof, ink.night, [0, 60], [960, 260]);
-  repeat(7, (i) => svg.line(polyline(eye, [-20 + i * 190, -20]), ink.teal, 5));
-  svg.fill(polygon([1160, -20], [1240, -20], eye), ink.vermilion);
-  const wall = polygon([-20, 168], eye, [-20, 474]);
+  repeat(7, (i) => svg.line(polyline(vanishingPoint, [-20 + i * 190, -20]), ink.teal, 5));
+  svg.fill(polygon([1160, -20], [1240, -20], vanishingPoint), ink.vermilion);
+  const wall = polygon([-20, 168], vanishingPoint, [-20, 474]);
   svg.fill(wall, ink.teal);
   svg.shade(wall, ink.night, [-20, 300], [760, 300]);
   for (const [x, w] of [
@@ -155,8 +155,8 @@ export function cityMetro(svg: SvgDrawing) {
   svg.line(shift(46), ink.night, 54);
   svg.line(shift(30), ink.indigo, 40);
   svg.line(shift(16), ink.sand, 6);
-  svg.line(shift(-42), ink.paper, 104, { butt: true });
+  svg.line(shift(-42), ink.paper, 104, { hasFlatEnds: true });
   svg.line(shift(-4), ink.vermilion, 20);
-  svg.line(shift(-58), ink.night, 38, { butt: true, dash: "46 10 46 10 46 10 46 34" });
-  svg.line(shift(-42), ink.denim, 98, { butt: true, dash: "5 253" });
+  svg.line(shift(-58), ink.night, 38, { hasFlatEnds: true, dash: "46 10 46 10 46 10 46 34" });
+  svg.line(shift(-42), ink.denim, 98, { hasFlatEnds: true, dash: "5 253" });
 }

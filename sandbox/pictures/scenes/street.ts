@@ -100,10 +100,10 @@ function drawBasket(svg: SvgDrawing, x: number, y: number, width: number, colour
   const random = createRandom(seed);
   const size = width * 0.085;
   for (let row = 5; row >= 0; row--) {
-    const across = 7 - row;
-    repeat(across, (i) => {
+    const fruitCount = 7 - row;
+    repeat(fruitCount, (i) => {
       const at: Point = [
-        x + (i - (across - 1) / 2) * size * 1.7 + random.between(-3, 3),
+        x + (i - (fruitCount - 1) / 2) * size * 1.7 + random.between(-3, 3),
         y - row * size * 1.15 - size * 0.4,
       ];
       svg.fill(ellipse(...at, size * 1.08), dark);
@@ -268,7 +268,7 @@ export function streetFood(svg: SvgDrawing) {
   repeat(18, (i) => {
     const a = random.between(0.12, 0.88);
     const at: Point = [600 + a * 400, 420 - Math.sin(a * Math.PI) * random.between(150, 330)];
-    svg.place({ x: at[0], y: at[1], turn: random.between(0, 180) }, () =>
+    svg.place({ x: at[0], y: at[1], rotation: random.between(0, 180) }, () =>
       svg.fill(
         blob([-12, -4], [0, -8], [12, -3], [8, 6], [-8, 6]),
         [ink.paper, ink.marigold, ink.sea][i % 3] as string,
@@ -297,13 +297,13 @@ export function housingTowers(svg: SvgDrawing) {
   repeat(6, (row) =>
     repeat(3, (column) => {
       const [x, y] = [54 + column * 280, 30 + row * 206];
-      const lit = (row * 5 + column * 3) % 7 < 3;
-      svg.fill(rect(x, y, 232, 158), lit ? ink.marigold : ink.night);
-      if (lit) svg.shade(rect(x, y, 232, 158), ink.paper, [x + 60, y + 20], [x + 190, y + 150], 0.9);
+      const isLit = (row * 5 + column * 3) % 7 < 3;
+      svg.fill(rect(x, y, 232, 158), isLit ? ink.marigold : ink.night);
+      if (isLit) svg.shade(rect(x, y, 232, 158), ink.paper, [x + 60, y + 20], [x + 190, y + 150], 0.9);
       else svg.fill(polygon([x, y], [x + 90, y], [x, y + 110]), ink.indigo);
-      svg.line(polyline([x + 116, y], [x + 116, y + 150]), lit ? ink.clay : ink.teal, 6);
-      const her = row === 2 && column === 1;
-      if (her)
+      svg.line(polyline([x + 116, y], [x + 116, y + 150]), isLit ? ink.clay : ink.teal, 6);
+      const hasWoman = row === 2 && column === 1;
+      if (hasWoman)
         svg.clip(rect(x, y, 232, 158), () =>
           drawFigure(svg, {
             x: x + 96,

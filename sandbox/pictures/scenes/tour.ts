@@ -38,10 +38,10 @@ const drawTextLines = (
     svg.line(polyline([x, y + i * gap], [x + width * share, y + i * gap]), colour, gap * 0.36),
   );
 
-const createArc = (x: number, y: number, radius: number, wide = 0.62): string =>
+const createArc = (x: number, y: number, radius: number, halfAngle = 0.62): string =>
   curve(
     ...Array.from({ length: 9 }, (_, i): Point => {
-      const angle = -wide + (i / 8) * 2 * wide;
+      const angle = -halfAngle + (i / 8) * 2 * halfAngle;
       return [x + Math.cos(angle) * radius, y + Math.sin(angle) * radius];
     }),
   );

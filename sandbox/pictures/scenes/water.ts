@@ -18,19 +18,19 @@ import { drawBird, drawGlints, drawPot } from "../kit/things";
 
 function drawBoat(svg: SvgDrawing, x: number, y: number, size: number, [hull, band, inside]: [string, string, string]) {
   const at = (px: number, py: number): Point => [x + px * size, y + py * size];
-  const q = (...p: Point[]) => p.map(([a, b]) => `${a} ${b}`).join(" ");
+  const joinPoints = (...p: Point[]) => p.map(([a, b]) => `${a} ${b}`).join(" ");
   svg.fill(blob(at(-0.3, 0.02), at(0.5, -0.03), at(1.3, 0.02), at(0.6, 0.09)), ink.plum, { opacity: 0.6 });
   svg.fill(
-    `M${q(at(0, -0.62))}Q${q(at(0.5, -0.2), at(1.2, -0.36))}L${q(at(1.14, -0.28))}Q${q(at(0.5, -0.1), at(0, -0.62))}Z`,
+    `M${joinPoints(at(0, -0.62))}Q${joinPoints(at(0.5, -0.2), at(1.2, -0.36))}L${joinPoints(at(1.14, -0.28))}Q${joinPoints(at(0.5, -0.1), at(0, -0.62))}Z`,
     inside,
   );
-  const side = `M${q(at(0, -0.64))}Q${q(at(0.45, -0.14), at(1.2, -0.34))}Q${q(at(1.16, -0.08), at(0.98, 0.02))}L${q(at(0.32, 0.03))}Q${q(at(0.08, -0.14), at(0, -0.64))}Z`;
-  svg.fill(side, hull);
-  svg.clip(side, () => {
-    svg.line(`M${q(at(-0.02, -0.56))}Q${q(at(0.42, -0.04), at(1.22, -0.25))}`, band, size * 0.055);
-    svg.line(`M${q(at(-0.02, -0.46))}Q${q(at(0.4, 0.04), at(1.22, -0.17))}`, ink.paper, size * 0.02);
+  const hullSide = `M${joinPoints(at(0, -0.64))}Q${joinPoints(at(0.45, -0.14), at(1.2, -0.34))}Q${joinPoints(at(1.16, -0.08), at(0.98, 0.02))}L${joinPoints(at(0.32, 0.03))}Q${joinPoints(at(0.08, -0.14), at(0, -0.64))}Z`;
+  svg.fill(hullSide, hull);
+  svg.clip(hullSide, () => {
+    svg.line(`M${joinPoints(at(-0.02, -0.56))}Q${joinPoints(at(0.42, -0.04), at(1.22, -0.25))}`, band, size * 0.055);
+    svg.line(`M${joinPoints(at(-0.02, -0.46))}Q${joinPoints(at(0.4, 0.04), at(1.22, -0.17))}`, ink.paper, size * 0.02);
   });
-  svg.shade(side, ink.night, at(0.7, 0.12), at(0.55, -0.22), 0.9);
+  svg.shade(hullSide, ink.night, at(0.7, 0.12), at(0.55, -0.22), 0.9);
 }
 
 export function fishingBoats(svg: SvgDrawing) {
@@ -108,7 +108,7 @@ export function seaWall(svg: SvgDrawing) {
     svg.fill(ellipse(730 + Math.cos(a) * d, 250 + Math.sin(a) * d * 0.86, random.between(3, 15)), ink.paper);
   });
   // spray where the wave hits the wall
-  const splash = (grow: number) => {
+  const createSplash = (scale: number) => {
     const tips: Point[] = [
       [556, 640],
       [590, 556],
@@ -125,12 +125,12 @@ export function seaWall(svg: SvgDrawing) {
     return areaBelowCurve(
       780,
       [500, 760],
-      ...tips.map(([x, y]): Point => [720 + (x - 720) * grow, 760 + (y - 760) * grow]),
+      ...tips.map(([x, y]): Point => [720 + (x - 720) * scale, 760 + (y - 760) * scale]),
       [990, 780],
     );
   };
-  svg.fill(splash(1), ink.paper);
-  svg.fill(splash(0.66), ink.sea);
+  svg.fill(createSplash(1), ink.paper);
+  svg.fill(createSplash(0.66), ink.sea);
   svg.fill(polygon([-20, 570], [560, 610], [600, 740], [-20, 740]), ink.night);
   svg.fill(polygon([-20, 556], [566, 598], [566, 622], [-20, 584]), ink.sand);
   drawFigure(svg, {

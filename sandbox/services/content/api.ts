@@ -53,7 +53,7 @@ export const contentApi = ({ accounts }: SandboxState, updateLiveStory = createL
   "GET /api/v1/collections/:slug": ({ params, query }: ServiceRequest) => {
     const collection = getCollection(params.slug ?? "");
     if (!collection) return notFoundResponse("Collection");
-    // If no item has the requested type, return all of them. The collection may only contain other collections.
+    // If no item has the requested type, return all items: the collection may contain only nested collections.
     const matchingItems = collection.items.filter(({ type }) => !query["item-type"] || type === query["item-type"]);
     const items = matchingItems.length ? matchingItems : collection.items;
     return Response.json({ ...collection, items: paginate(items, query), "total-count": items.length });

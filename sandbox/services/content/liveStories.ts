@@ -1,5 +1,5 @@
 import type { CmsCard, CmsStory } from "../../../data/records/story";
-import { formatIndianTime, startTime } from "../../content/builders/time";
+import { formatIndianTime, sandboxStartTime } from "../../content/builders/time";
 import { eventDelays } from "../../content/stories";
 
 /**
@@ -11,7 +11,7 @@ export function createLiveStoryUpdater() {
 
   /** Returns the card with its publication time, or an empty list if it hasn't been published yet. */
   function toPublishedCards(card: CmsCard, openedAt: number): CmsCard[] {
-    const delayMs = Number(card["card-added-at"]) - startTime;
+    const delayMs = Number(card["card-added-at"]) - sandboxStartTime;
     if (!(delayMs > 0)) return [card];
     return openedAt + delayMs > Date.now() ? [] : [{ ...card, "card-added-at": openedAt + delayMs }];
   }

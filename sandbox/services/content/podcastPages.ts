@@ -11,8 +11,10 @@ const getLanguage = (item?: { lang?: string }) => (item?.lang === "hi" ? "hi" : 
 
 /** Podcast pages of the website. Users without the app see them when they open a shared link. */
 export function podcastPages({ settings }: SandboxState): Routes {
-  const renderPlayer = ({ id, isSilent }: SampleEpisode) =>
-    isSilent ? "" : `<p><audio controls preload="none" src="${settings.ACAST_BASE_URL}episodes/${id}.wav"></audio></p>`;
+  const renderPlayer = ({ id, hasNoAudio }: SampleEpisode) =>
+    hasNoAudio
+      ? ""
+      : `<p><audio controls preload="none" src="${settings.ACAST_BASE_URL}episodes/${id}.wav"></audio></p>`;
 
   const handlePodcastPage = ({ params, query }: ServiceRequest) => {
     const episode = allEpisodes.find(({ id }) => id === query.episodeId);

@@ -1,7 +1,7 @@
 import type { TokenUser } from "../../accounts";
 import { content } from "../../content";
 import { getPicture } from "../../content/builders/pictures";
-import { startTime } from "../../content/builders/time";
+import { sandboxStartTime } from "../../content/builders/time";
 import { conversations } from "../../content/comments";
 import type { SampleComment } from "../../content/comments/sampleComment";
 import type { Writer } from "../../content/comments/writers";
@@ -36,8 +36,8 @@ const createCommentRecord = (storyId: string, comment: SampleComment, parent: nu
   writer: comment.writer,
   text: comment.text ?? null,
   image: comment.picture ? getPicture(comment.picture).key : null,
-  createdAt: startTime - comment.age,
-  updatedAt: startTime - comment.age,
+  createdAt: sandboxStartTime - comment.age,
+  updatedAt: sandboxStartTime - comment.age,
   likes: new Set(),
   initialLikes: comment.likes ?? 0,
   reportedBy: new Set(),
@@ -45,7 +45,10 @@ const createCommentRecord = (storyId: string, comment: SampleComment, parent: nu
   isDeleted: comment.isDeleted ?? false,
 });
 
-/** Comments of all stories. Ids are in chronological order, both among comments and among the replies to a comment. */
+/**
+ * Creates the list of all comments and replies. Newer comments on a story have higher ids, and so do newer replies to a
+ * comment.
+ */
 export function createComments() {
   const allComments: CommentRecord[] = [];
   const add = (comment: CommentRecord) => {
@@ -94,8 +97,8 @@ function toCommentResponse({ comments, settings }: SandboxState, comment: Commen
 }
 
 /**
- * Returns a page of comments. The comment with the id `previous_comment_id` is part of it. `count` is the number of
- * comments on all pages.
+ * Returns a page of comments: newer than `latest_comment_id`, up to and including `previous_comment_id`. `count` is the
+ * number of comments on all pages.
  */
 function getCommentPage(
   state: SandboxState,
@@ -180,7 +183,7 @@ function createRoutes(state: SandboxState) {
         );
         assertAllowed(parent === null || isParentValid, "Replies belong to a comment of the same story");
         const writer = { id: user.id, name: user.name, group: getPlanName(user) };
-        const comment = createCommentRecord(toText(storyId), { writer, age: startTime - Date.now() }, parent);
+        const comment = createCommentRecord(toText(storyId), { writer, age: sandboxStartTime - Date.now() }, parent);
         return {
           data: toCommentResponse(state, comments.add({ ...comment, ...parseComment(request, null) }), user),
           message: "Comment posted",

@@ -26,8 +26,8 @@ class ListeningRecord {
   }
 
   /**
-   * Updates an episode in the history, and moves it to the end if `movesToEnd` is true: when the episode was played,
-   * but not when it was marked as played.
+   * Updates an episode in the history. `movesToEnd` is true if the user played the episode, and false if they only
+   * marked it as played.
    */
   updateHistory(episodeId: string, change: { duration_played?: number; is_marked?: boolean }, movesToEnd = true) {
     const existingEntry = this.history.get(episodeId) ?? { id: randomUUID(), duration_played: 0, is_marked: false };
@@ -138,7 +138,7 @@ export const listening: ServiceModule = {
       storage: { is_mini_player_open: "true" },
       prepare(state, user) {
         const record = state.listening.get(user);
-        const englishEpisodes = allEpisodes.filter(({ lang, isSilent }) => lang === "en" && !isSilent);
+        const englishEpisodes = allEpisodes.filter(({ lang, hasNoAudio }) => lang === "en" && !hasNoAudio);
         for (const [i, { id, duration }] of englishEpisodes.slice(6, 60).reverse().entries())
           record.updateHistory(
             id,

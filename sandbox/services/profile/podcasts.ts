@@ -21,12 +21,12 @@ export function findEpisode(id: unknown): SampleEpisode {
 /** Creates a function that adds URLs and the user's progress to an episode. */
 export function createEpisodeMapper(state: SandboxState, user: TokenUser | null) {
   const history = user && state.listening.get(user).history;
-  return ({ isSilent, ...episode }: SampleEpisode): PodcastEpisode => ({
+  return ({ hasNoAudio, ...episode }: SampleEpisode): PodcastEpisode => ({
     ...episode,
     summary: episode.summary?.replaceAll(siteUrl, state.settings.BASE_URL ?? ""),
     cover: getImageUrl(state, episode.cover),
     showCover: getImageUrl(state, episode.showCover),
-    streamurl: isSilent ? "" : `${state.settings.ACAST_BASE_URL}episodes/${episode.id}.wav`,
+    streamurl: hasNoAudio ? "" : `${state.settings.ACAST_BASE_URL}episodes/${episode.id}.wav`,
     duration_played: history?.get(episode.id)?.duration_played ?? 0,
     is_marked: history?.get(episode.id)?.is_marked ?? false,
   });

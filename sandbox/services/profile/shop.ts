@@ -15,7 +15,7 @@ interface OrderItem {
   price: number;
 }
 
-/** An order that hasn't been paid yet. The user pays it on an invoice page. */
+/** An order whose status is "open" until the user pays on its invoice page. */
 interface DraftOrder {
   id: number;
   /** Random part of the invoice's URL. */

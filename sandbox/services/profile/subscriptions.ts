@@ -3,7 +3,10 @@ import { toPlainObject, toText, type ServiceModule } from "../../server/service"
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
 function createRoutes(state: SandboxState) {
-  /** Ids of gift subscriptions whose recipients have got an email. A repeated request must not send a second one. */
+  /**
+   * Ids of gift subscriptions whose recipients have already got an email. A repeated request must not send a second
+   * email.
+   */
   const emailedGiftIds = new Set<string>();
   const cancelReasons = new Map<string, string>();
 

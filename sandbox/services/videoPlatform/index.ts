@@ -14,12 +14,12 @@ const playerStyle = `
   * { box-sizing: border-box }
   body { margin: 0; height: 100vh; overflow: hidden; background: #000; color: #fff; font: 15px/1.4 system-ui, hindi, sans-serif }
   body > * { position: absolute; inset: 0 }
-  img { position: absolute; width: 100%; height: 100%; object-fit: cover; opacity: 0; transition: opacity .8s } img.now { opacity: 1 }
+  img { position: absolute; width: 100%; height: 100%; object-fit: cover; opacity: 0; transition: opacity .8s } img.visible { opacity: 1 }
   #caption { inset: auto 8% 48px; text-align: center; text-shadow: 0 0 6px #000, 0 0 2px #000 }
   #title { inset: 0 0 auto; padding: 10px 14px 24px; background: linear-gradient(#000a, #0000); font-weight: 600 }
   #bar { inset: auto 0 0; display: flex; align-items: center; gap: 8px; padding: 0 10px; height: 40px; background: linear-gradient(#0000, #000c) }
   button { border: 0; background: none; padding: 8px; width: 36px; height: 36px } svg { display: block; width: 100%; fill: #fff }
-  #large { margin: auto; width: 64px; height: 64px; padding: 16px; border-radius: 50%; background: #000a } [hidden] { display: none !important }
+  #large-play-button { margin: auto; width: 64px; height: 64px; padding: 16px; border-radius: 50%; background: #000a } [hidden] { display: none !important }
   input { flex: 1; accent-color: #e33; min-width: 0 } .refused { display: grid; place-content: center; padding: 2rem; text-align: center }
   @media (max-height: 160px) { #caption { display: none } }
 `;
@@ -33,8 +33,8 @@ const createPlayerPage = (video: Video, imageBaseUrl: string) =>
     title: video.title,
     style: playerStyle,
     body: `<div id="scenes">${video.scenes.map(({ key }) => `<img src="${imageBaseUrl}${key}" alt="">`).join("")}</div>
-<div id="title">${video.title}</div><div id="caption"></div><button id="large" aria-label="Play">${playIcon}</button>
-<div id="bar"><button id="play" aria-label="Play">${playIcon}</button><input id="at" type="range" step="any" aria-label="Position"><span id="clock"></span><button id="full" aria-label="Full screen">${fullScreenIcon}</button></div>
+<div id="title">${video.title}</div><div id="caption"></div><button id="large-play-button" aria-label="Play">${playIcon}</button>
+<div id="bar"><button id="play" aria-label="Play">${playIcon}</button><input id="position" type="range" step="any" aria-label="Position"><span id="clock"></span><button id="full-screen" aria-label="Full screen">${fullScreenIcon}</button></div>
 <script>window.captions = ${JSON.stringify(video.scenes.map(({ caption }) => caption))}</script><script src="/player.js"></script>`,
   });
 

@@ -16,12 +16,12 @@ const formatTime = (seconds) => `${Math.floor(seconds / 60)}:${String(Math.floor
 function render() {
   const scene = Math.min(captions.length - 1, Math.floor(second / SCENE_SECONDS));
   pictures.forEach((picture, i) => {
-    picture.classList.toggle("now", i === scene);
+    picture.classList.toggle("visible", i === scene);
     picture.style.transform = `scale(${1.02 + 0.1 * Math.max(0, second / SCENE_SECONDS - i)})`;
   });
   byId("caption").textContent = captions[scene];
   byId("clock").textContent = formatTime(second);
-  byId("at").value = second;
+  byId("position").value = second;
 }
 
 function startRainSound() {
@@ -44,7 +44,7 @@ function setPlaying(shouldPlay) {
   if (shouldPlay && second >= end) second = 0;
   if (shouldPlay) sound ??= startRainSound();
   void sound?.[shouldPlay ? "resume" : "suspend"]();
-  byId("large").hidden = true;
+  byId("large-play-button").hidden = true;
   byId("title").hidden = shouldPlay;
   document.querySelector("#play path").setAttribute("d", shouldPlay ? "M4 2h4v16H4zM12 2h4v16h-4z" : "M4 2l13 8-13 8z");
   byId("play").setAttribute("aria-label", shouldPlay ? "Pause" : "Play");
@@ -65,11 +65,12 @@ setInterval(() => {
   lastTick = now;
 }, 100);
 
-byId("at").max = end;
-byId("at").addEventListener("input", ({ target }) => seek(Number(target.value)));
-for (const id of ["play", "large", "scenes"]) byId(id).addEventListener("click", () => setPlaying(!isPlaying));
-byId("full").hidden = query.get("fs") === "0";
-byId("full").addEventListener("click", () =>
+byId("position").max = end;
+byId("position").addEventListener("input", ({ target }) => seek(Number(target.value)));
+for (const id of ["play", "large-play-button", "scenes"])
+  byId(id).addEventListener("click", () => setPlaying(!isPlaying));
+byId("full-screen").hidden = query.get("fs") === "0";
+byId("full-screen").addEventListener("click", () =>
   document.fullscreenElement ? document.exitFullscreen() : document.documentElement.requestFullscreen(),
 );
 addEventListener("message", ({ source, data: { command, args } }) => {

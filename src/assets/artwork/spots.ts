@@ -29,7 +29,7 @@ function queueState(svg: SvgDrawing) {
     svg.fill(blob([40, 452], [180, 420], [330, 462], [470, 430], [580, 470], [560, 620], [40, 620]), ink.indigo);
     svg.fill(blob([40, 520], [230, 478], [400, 516], [580, 486], [560, 640], [40, 640]), ink.night);
   });
-  svg.line(polyline([452, 168], [452, 560]), ink.brick, 17, { butt: true });
+  svg.line(polyline([452, 168], [452, 560]), ink.brick, 17, { hasFlatEnds: true });
   svg.line(polyline([398, 214], [506, 214]), ink.brick, 13);
   for (const x of [410, 494]) svg.fill(roundedRect(x - 8, 188, 16, 24, 6), ink.paper);
   svg.line(curve([22, 330], [230, 356], [410, 204]), ink.rose, 5);
@@ -81,11 +81,11 @@ function loggedOut(svg: SvgDrawing) {
     if (i % 2) svg.fill(polygon([x - 9, y], [x + 9, y], [x, y + 30]), ink.sea);
     else svg.fill(ellipse(x, y + 5, 11), i % 4 ? ink.vermilion : ink.paper);
   });
-  for (const [x, turn] of [
+  for (const [x, rotation] of [
     [292, -7],
     [336, 6],
   ] as const)
-    svg.place({ x, y: 530, turn }, () => {
+    svg.place({ x, y: 530, rotation }, () => {
       svg.fill(blob([-15, -26], [-17, 0], [-13, 30], [0, 38], [13, 30], [15, 0], [13, -26], [0, -36]), ink.brick);
       svg.line("M-14 8Q-6 -14 0 -20Q6 -14 14 8", ink.rose, 7);
     });
@@ -99,14 +99,14 @@ function offline(svg: SvgDrawing) {
     repeat(6, (i) => svg.fill(rect(60 + i * 84, 440 + ((i * 37) % 60), 80, 200), i % 2 ? ink.night : ink.indigo));
     repeat(7, (i) => svg.fill(rect(84 + i * 66, 488 + ((i * 29) % 44), 14, 18), i % 3 ? ink.marigold : ink.rose));
   });
-  svg.line(polyline([128, 150], [128, 560]), ink.brick, 17, { butt: true });
+  svg.line(polyline([128, 150], [128, 560]), ink.brick, 17, { hasFlatEnds: true });
   svg.line(polyline([76, 196], [180, 196]), ink.brick, 13);
   for (const x of [88, 168]) svg.fill(roundedRect(x - 8, 170, 16, 24, 6), ink.paper);
   svg.line(curve([168, 186], [276, 262], [340, 250]), ink.sea, 5);
   svg.line(curve([340, 250], [364, 268], [352, 306], [378, 336]), ink.sea, 5);
   svg.line(curve([586, 214], [520, 268], [494, 330], [506, 372]), ink.sea, 5);
   svg.line(polyline([18, 214], [88, 186]), ink.sea, 5);
-  svg.place({ x: 300, y: 336, turn: 16 }, () => {
+  svg.place({ x: 300, y: 336, rotation: 16 }, () => {
     const kite = polygon([0, -104], [80, -10], [0, 92], [-80, -10]);
     svg.fill(kite, ink.vermilion);
     svg.fill(polygon([0, -104], [80, -10], [0, -10]), ink.marigold);
@@ -127,7 +127,7 @@ function offline(svg: SvgDrawing) {
 /** For an empty search: a magnifying glass shows a blank part of a newspaper. */
 function nothingFound(svg: SvgDrawing) {
   drawSky(svg, ink.sea, ink.teal);
-  svg.place({ x: 270, y: 304, turn: -9 }, () => {
+  svg.place({ x: 270, y: 304, rotation: -9 }, () => {
     svg.fill(rect(-138, -166, 276, 352), ink.night, { opacity: 0.3 });
     const page = rect(-150, -180, 276, 352);
     svg.fill(page, ink.paper);
@@ -161,7 +161,7 @@ function notified(svg: SvgDrawing) {
       ink.paper,
       13,
     );
-  svg.place({ x: 304, y: 176, turn: 11 }, () => {
+  svg.place({ x: 304, y: 176, rotation: 11 }, () => {
     svg.fill(ellipse(-2, 250, 34), ink.night);
     const bell = "M0 0C70 4 96 62 98 128C100 178 118 204 142 228L-142 228C-118 204 -100 178 -98 128C-96 62 -70 4 0 0Z";
     svg.fill(bell, ink.teal);
@@ -177,11 +177,11 @@ function notified(svg: SvgDrawing) {
 function shareWithFriend(svg: SvgDrawing) {
   drawSky(svg, ink.sea, ink.indigo);
   svg.line(curve([208, 236], [300, 350], [330, 262], [404, 372]), ink.paper, 8);
-  for (const [x, y, turn, colour, dark] of [
+  for (const [x, y, rotation, colour, dark] of [
     [156, 212, 24, ink.vermilion, ink.brick],
     [452, 396, 204, ink.marigold, ink.clay],
   ] as const)
-    svg.place({ x, y, turn }, () => {
+    svg.place({ x, y, rotation }, () => {
       const tin = "M-66 -72L58 -58Q72 0 58 58L-66 72Q-92 0 -66 -72Z";
       svg.fill(tin, colour);
       svg.shade(tin, dark, [60, 90], [-30, -50], 1.2);
@@ -218,12 +218,12 @@ function noComments(svg: SvgDrawing) {
     svg.shade(rect(0, 424, 600, 200), ink.night, [300, 600], [300, 400], 1.2);
     svg.line(polyline([40, 424], [560, 424]), ink.sea, 8);
   });
-  for (const [x, y, turn] of [
+  for (const [x, y, rotation] of [
     [214, 396, -2],
     [386, 396, 2],
   ] as const) {
     svg.fill(ellipse(x, 470, 74, 13), ink.night, { opacity: 0.35 });
-    svg.place({ x, y, turn }, () => {
+    svg.place({ x, y, rotation }, () => {
       const glass = polygon([-56, -96], [56, -96], [40, 76], [-40, 76]);
       const tea = polygon([-51, -46], [51, -46], [39, 70], [-39, 70]);
       svg.fill(glass, ink.paper, { opacity: 0.55 });

@@ -55,7 +55,7 @@ function ringBack(svg: SvgDrawing) {
     const a = (i / 9) * Math.PI * 2;
     svg.fill(ellipse(300 + Math.cos(a) * 38, 380 + Math.sin(a) * 38, 8), night);
   });
-  svg.place({ x: 300, y: 216, turn: -13 }, () => {
+  svg.place({ x: 300, y: 216, rotation: -13 }, () => {
     svg.line(curve([-128, 22], [-60, -34], [60, -34], [128, 22]), marigold, 38);
     for (const x of [-132, 132]) svg.fill(roundedRect(x - 36, 8, 72, 50, 16), marigold);
   });
@@ -65,7 +65,7 @@ function ringBack(svg: SvgDrawing) {
 /** A page with a crossed-out line and its correction. */
 function corrections(svg: SvgDrawing) {
   drawBackground(svg, sea, teal);
-  svg.place({ x: 290, y: 304, turn: -7 }, () => {
+  svg.place({ x: 290, y: 304, rotation: -7 }, () => {
     svg.fill(rect(-136, -168, 288, 350), night, { opacity: 0.3 });
     svg.fill(rect(-150, -180, 288, 350), paper);
     for (const y of [-130, -94, 66, 102]) svg.line(polyline([-118, y], [106, y]), denim, 10);
@@ -73,7 +73,7 @@ function corrections(svg: SvgDrawing) {
     svg.line(curve([-128, 14], [-60, -6], [40, 4]), vermilion, 10);
     svg.line(curve([-96, -40], [-70, -52], [-40, -36], [0, -50], [44, -38]), vermilion, 9);
   });
-  svg.place({ x: 430, y: 330, turn: 34 }, () => {
+  svg.place({ x: 430, y: 330, rotation: 34 }, () => {
     svg.fill(rect(-20, -190, 40, 230), marigold);
     svg.fill(rect(-20, -190, 14, 230), clay);
     svg.fill(rect(-20, -226, 40, 40), vermilion);

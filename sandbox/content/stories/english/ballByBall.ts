@@ -46,7 +46,7 @@ const createEntry = (ball: number) => {
   );
 };
 
-/** Latest ball first. */
+/** A long live blog with one entry for each ball of a cricket match, latest first. */
 export const ballByBall = createStory({
   id: "tea-garden-final-ball-by-ball",
   template: "live-blog",

@@ -1,6 +1,6 @@
 import { callToAction, text, video } from "../../builders/elements";
 import { card, createStory } from "../../builders/story";
-import { days, hours, formatIndianTime, minutes, startTime } from "../../builders/time";
+import { days, hours, formatIndianTime, minutes, sandboxStartTime } from "../../builders/time";
 import { abel, jeevan, kamakshi } from "../../people";
 import { culture, economy, health } from "../../sections";
 
@@ -42,7 +42,7 @@ export const feverQuestions = createStory({
   publishedAgo: days(1.2),
   picture: "hospital-corridor",
   caption: "The corridor outside the old pharmacy. The bench has been reserved for people who only have a question",
-  metadata: { "event-date": formatIndianTime(startTime - minutes(12)) },
+  metadata: { "event-date": formatIndianTime(sandboxStartTime - minutes(12)) },
   cards: [
     card(
       video("kstFever001"),
@@ -66,7 +66,7 @@ export const boatQuestions = createStory({
   publishedAgo: days(2),
   picture: "fishing-boats",
   caption: "The boat in the middle has no name yet. It answers to whistling",
-  metadata: { "event-date": formatIndianTime(startTime + days(49) + hours(5)) },
+  metadata: { "event-date": formatIndianTime(sandboxStartTime + days(49) + hours(5)) },
   cards: [
     card(
       video("kstBoats001"),

@@ -1,6 +1,6 @@
 import { callToAction, podcastEmbed, text, title, video as film } from "../../builders/elements";
 import { card, createStory, type StoryDraft } from "../../builders/story";
-import { days, hours, formatIndianTime, startTime } from "../../builders/time";
+import { days, hours, formatIndianTime, sandboxStartTime } from "../../builders/time";
 import { abel, gurveer, harish, jeevan, nooria, tarini } from "../../people";
 import { embeddedEpisodes } from "../../podcasts";
 import { culture, education, explained, justice, podcasts, politics } from "../../sections";
@@ -137,7 +137,7 @@ export const protestQuestions = createStory({
   publishedAgo: hours(40),
   picture: "protest-march",
   caption: "The placards are blank because the police had objected to the words. The photograph went round the country",
-  metadata: { "event-date": formatIndianTime(startTime + days(3) + hours(2)) },
+  metadata: { "event-date": formatIndianTime(sandboxStartTime + days(3) + hours(2)) },
   cards: [
     card(
       film("kstAskUs001"),

@@ -1,6 +1,6 @@
 import { callToAction, text, video } from "../../builders/elements";
 import { card, createStory } from "../../builders/story";
-import { days, hours, formatIndianTime, minutes, startTime } from "../../builders/time";
+import { days, hours, formatIndianTime, minutes, sandboxStartTime } from "../../builders/time";
 import { harish, nooria } from "../../people";
 import { khetiKisani, samaj, zameenSe } from "../../sections";
 
@@ -40,7 +40,7 @@ export const pensionSawal = createStory({
   publishedAgo: days(1.3),
   picture: "water-queue",
   caption: "कतार वही है, बस आज पानी की जगह पेंशन है",
-  metadata: { "event-date": formatIndianTime(startTime - minutes(14)) },
+  metadata: { "event-date": formatIndianTime(sandboxStartTime - minutes(14)) },
   cards: [
     card(
       video("kstHamse001"),
@@ -60,7 +60,7 @@ export const beejSawal = createStory({
   publishedAgo: days(2),
   picture: "farmer-market",
   caption: "जो सबसे अच्छा दिखे, वह बिकेगा नहीं। वही बीज है",
-  metadata: { "event-date": formatIndianTime(startTime + days(4) + hours(1)) },
+  metadata: { "event-date": formatIndianTime(sandboxStartTime + days(4) + hours(1)) },
   cards: [
     card(
       video("kstHamse001"),
