@@ -79,7 +79,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
   const isSingleFocusStop = platformName === "android" && Boolean(onPress);
   const excerpt = props.noSlice
     ? { text: description, hasMore: false }
-    : getExcerpt(description, { isLarge: selectedFont === "Large", isLandscape });
+    : getExcerpt(description, { isLargeText: selectedFont === "Large", isLandscape });
   const textPadding = { paddingHorizontal: props.paddingHorizontal ? space.lg : 0 };
   // An image that reaches the screen edges has square corners.
   const borderRadius = props.paddingHorizontal ? 0 : corner.small;

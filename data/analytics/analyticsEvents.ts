@@ -83,7 +83,7 @@ const eventHandlers = {
   },
   subscriptionSuccess: logNamedEvent,
   giftSubscription: logNamedEvent,
-  /** For a subscription that the user has received as a gift. The analytics service knows it by this misspelt name. */
+  /** For gifts that the user has received. Misspelt on purpose: `giftSubscription` is for gifts that the user buys. */
   giftSubscripiton: logNamedEvent,
   dropOut: logNamedEvent,
   cancelPayment: logNamedEvent,

@@ -32,7 +32,9 @@ const loggedOutUser: AnalyticsUser = {
 const loadRecord = async (key: typeof CONTEXT_KEY | typeof USER_KEY) =>
   JSON.parse((await deviceStorage.getItem(key)) ?? "null");
 
-/** Logs events with the user and, on request, the paywall context. Never throws. */
+/**
+ * Logs events with the details of the user, and with the paywall context if `shouldAddContext` is set. Never throws.
+ */
 export class FirebaseAnalytics {
   constructor() {
     void this.init();

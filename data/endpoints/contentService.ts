@@ -138,7 +138,7 @@ export const contentService = defineEndpoints({
     payload: payloadType<readonly CmsAuthor[]>(),
   },
 
-  // The app never calls these endpoints. The home screen only cancels them.
+  // These endpoints exist, but the app doesn't call them.
   BULK_REQUEST_HOME_API: { method: "POST", url: getBulkRequestUrl, responseDataKey: "data", keepOnLogout: true },
   BULK_REQUEST_HOME_INITIAL_API: {
     method: "POST",
@@ -166,7 +166,7 @@ interface PodcastFeedParams {
   showId: PathValue;
 }
 
-/** Services of the website. */
+/** Endpoints of the website. */
 export const websiteService = defineEndpoints({
   GET_KESTO_DISCORD_INFO_API: {
     method: "GET",

@@ -2,9 +2,10 @@ import type { AxiosInstance } from "axios";
 
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
-/** Fields of the body in which a service reports success or errors, in addition to the HTTP status. */
+/** Fields of the response body that report success or errors, in addition to the HTTP status. */
 interface ResponseEnvelope {
   responseStatusCodeKey: string;
+  /** Status codes that mean success. */
   responseStatusCode: readonly number[];
   responseMessageKey: string;
   errorMessageKey: string;
@@ -14,7 +15,7 @@ interface ResponseEnvelope {
 export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
   method: Method;
   url: string | ((params: Params) => string);
-  /** Field of the body that contains the payload. Without this, the payload is the whole body. */
+  /** Field of the response body that contains the payload. By default, the payload is the whole body. */
   responseDataKey?: string;
   /** Type of the payload, set with `payloadType`. Has no value at runtime. */
   payload?: unknown;
@@ -23,14 +24,16 @@ export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
    * same filter, and with "every" none.
    */
   effect?: "every" | "filter";
-  /** Sent with every request. */
   headers?: Readonly<Record<string, string>>;
   query?: Readonly<Record<string, string>>;
   /** Defaults to `apiClient`, which sends the user's credentials. */
   httpClient?: AxiosInstance;
-  /** Keeps the endpoint's data when `useResetState` resets the store. */
+  /** Keeps the data when `useResetState` resets the store, e.g. after a logout. */
   keepOnLogout?: true;
-  /** The data belongs to the user. It is cleared when the session ends or another user logs in. */
+  /**
+   * The data belongs to the user. It is cleared when the session expires or another user logs in, even with
+   * `keepOnLogout`.
+   */
   isPersonal?: true;
   /** The payload is or contains the record of the logged-in user. */
   returnsUser?: true;

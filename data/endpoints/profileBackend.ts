@@ -28,7 +28,7 @@ const personalHttpStatusOptions = { ...httpStatusOptions, keepOnLogout: true, is
 export const profileBackend = defineEndpoints({
   // Comments
   GET_STORY_COMMENTS_API: {
-    ...personalOptions, // contains which comments the user has liked and reported
+    ...personalOptions, // the response shows which comments the user has liked or reported
     method: "GET",
     url: ({ storyId }: StoryParams) => api`comment-section/${storyId}/`,
     payload: payloadType<Conversation>(),

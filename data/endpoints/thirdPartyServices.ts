@@ -25,7 +25,7 @@ const newsletterHeaders: Readonly<Record<string, string>> = SEND_GRID_API_KEY
   ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` }
   : {};
 
-/** GraphQL endpoint of the merch store. The payload contains the query. */
+/** GraphQL endpoint of the merch store. The request body contains the query. */
 const storefrontOptions = {
   method: "POST",
   url: `${/^https?:/.test(SHOPIFY_DOMAIN) ? "" : "https://"}${SHOPIFY_DOMAIN}/api/2026-04/graphql.json`,
@@ -72,8 +72,8 @@ export const thirdPartyServices = defineEndpoints({
   /** The payload only says that the cart has loaded. The cart itself is `checkout` in `Dashboard`. */
   GET_STORE_CART_API: { ...storefrontOptions, payload: payloadType<true>() },
   CHANGE_STORE_CART_API: { ...storefrontOptions, payload: payloadType<CartResult>() },
-  // Release builds don't contain the API key and client secret of the next endpoints, because they could be extracted
-  // from the app. Their URLs then point to a proxy of the outlet, which adds them.
+  // Release builds don't contain the API key and client secret for the endpoints below, because they could be extracted
+  // from the app. Their URLs then point to the outlet's proxy server, which adds them.
   PUT_LIVE_QA_NEWSLETTER_API: {
     method: "PUT",
     url: `${SEND_GRID_BASE_URL}v3/marketing/contacts`,

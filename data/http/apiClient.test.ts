@@ -7,7 +7,7 @@ import { apiClient, thirdPartyClient } from "./apiClient";
 
 const services = fakeServices();
 const thirdPartyServices = fakeServices(thirdPartyClient);
-const { common } = apiClient.defaults.headers;
+const { common: commonHeaders } = apiClient.defaults.headers;
 
 beforeEach(async () => {
   await authStorage.setCookie("qt-auth=abc; Path=/");
@@ -48,16 +48,16 @@ test("keeps the authorization that a request sets itself", async () => {
 });
 
 test("sends no token to other services when a login replaces it", async () => {
-  common.Authorization = "Bearer token-0";
+  commonHeaders.Authorization = "Bearer token-0";
   const response = getSentCredentials("https://plans.test/api/v1/campaigns.json");
   await Promise.resolve();
-  common.Authorization = Authorization;
+  commonHeaders.Authorization = Authorization;
   expect((await response).Authorization).toBeUndefined();
 });
 
 test("sends no token to the profile backend after a logout", async () => {
   await authStorage.setAxJWTToken("");
-  delete common.Authorization;
+  delete commonHeaders.Authorization;
   expect((await getSentCredentials("https://profile.test/api/users/")).Authorization).toBeUndefined();
 });
 

@@ -22,8 +22,8 @@ declare module "axios" {
      */
     credentials?: Credentials;
     /**
-     * Marks a login request. It is sent without the old session cookie, because the login has only succeeded if the
-     * response sets a new one.
+     * Marks a login request. It is sent without the old session cookie, and only succeeds if the response sets a new
+     * one.
      */
     isLogin?: true;
   }
@@ -43,9 +43,9 @@ for (const { interceptors } of [thirdPartyClient, apiClient])
     response.config.method === "get" ? { ...response, data: withoutNulls(response.data) } : response,
   );
 
-const { common } = apiClient.defaults.headers;
-common["x-api-key"] = ACAST_XAPI_KEY;
-common.origin = BASE_URL;
+const { common: commonHeaders } = apiClient.defaults.headers;
+commonHeaders["x-api-key"] = ACAST_XAPI_KEY;
+commonHeaders.origin = BASE_URL;
 
 const memberOrigins = [BASE_URL, AUTH_BASE_URL].map(getOrigin);
 
@@ -62,13 +62,13 @@ const isCredentialAllowed = (name: string, url: string | undefined) => allowedOr
 const loadCredential = {
   async cookie() {
     const cookie = await authStorage.getCookie();
-    if (cookie) common.cookie = cookie;
-    return common.cookie;
+    if (cookie) commonHeaders.cookie = cookie;
+    return commonHeaders.cookie;
   },
   async Authorization() {
     const token = await authStorage.getAxJWTToken();
-    if (token) common.Authorization = `Bearer ${token}`;
-    return common.Authorization;
+    if (token) commonHeaders.Authorization = `Bearer ${token}`;
+    return commonHeaders.Authorization;
   },
 };
 
@@ -82,7 +82,7 @@ export async function getCredentials(): Promise<Credentials> {
 apiClient.interceptors.request.use(async (config) => {
   const { headers, url } = config;
   const authorization = headers.get("Authorization");
-  const hasCustomAuthorization = authorization && authorization !== common.Authorization;
+  const hasCustomAuthorization = authorization && authorization !== commonHeaders.Authorization;
   const credentials = (config.credentials ??= { sessionId: getSessionId() });
   if (credentials.sessionId === getSessionId())
     for (const name of ["cookie", "Authorization"] as const)
@@ -92,7 +92,7 @@ apiClient.interceptors.request.use(async (config) => {
     cookie: !config.isLogin && isCredentialAllowed("cookie", url) && credentials.cookie,
     Authorization:
       isCredentialAllowed("Authorization", url) && (hasCustomAuthorization ? authorization : credentials.Authorization),
-    "x-api-key": isCredentialAllowed("x-api-key", url) && common["x-api-key"],
+    "x-api-key": isCredentialAllowed("x-api-key", url) && commonHeaders["x-api-key"],
   };
   for (const [name, value] of Object.entries(allowedHeaders)) {
     if (value) headers.set(name, value);
@@ -108,7 +108,7 @@ apiClient.interceptors.response.use(async (response) => {
   const isRenewal = credentials?.cookie && credentials.sessionId === getSessionId();
   if (cookie && isCredentialAllowed("cookie", url) && !signal?.aborted && (isLogin || isRenewal)) {
     if (isLogin) incrementSessionId();
-    common.cookie = cookie;
+    commonHeaders.cookie = cookie;
     await authStorage.setCookie(cookie).catch(reportProblem); // a full device must not fail the request
   }
   return response;

@@ -11,7 +11,7 @@ import "./retryUnauthorized";
 import { fetchSubscriptionsWithNewToken } from "./subscriptions";
 import { upsertAxProfile } from "./upsertAxProfile";
 
-/** Result of a login or a renewal. */
+/** Result of a login or of a session renewal. */
 export interface RenewalResult {
   /** All services have accepted the session. */
   isComplete?: true;
@@ -28,10 +28,10 @@ function requireLogin(message?: string): RenewalResult {
 
 /** Fetches the token for the profile backend, then the user's record there. */
 async function logInToBackend(): Promise<RenewalResult> {
-  const token = await fetchBackendToken();
-  if (token.isCancelled) return { needsLogin: true, message: LOGIN_AGAIN_MESSAGE };
-  if (token.failure?.response?.status === 401) return requireLogin(token.failure.message);
-  if (token.failure) return { message: token.failure.message };
+  const tokenResult = await fetchBackendToken();
+  if (tokenResult.isCancelled) return { needsLogin: true, message: LOGIN_AGAIN_MESSAGE };
+  if (tokenResult.failure?.response?.status === 401) return requireLogin(tokenResult.failure.message);
+  if (tokenResult.failure) return { message: tokenResult.failure.message };
 
   const { success, failure } = await upsertAxProfile();
   if (!success) return { message: failure?.message ?? "" };

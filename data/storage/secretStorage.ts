@@ -2,7 +2,7 @@ import type { TextStorage } from "../../platform/storage/secureStorage";
 import { secretKeys } from "./storedKeys";
 
 /** Key in plain storage. Set while the values in secure storage are up to date. */
-const SECURE_STORAGE_CURRENT_KEY = "secretsReady";
+const SECURE_STORAGE_UP_TO_DATE_KEY = "secretsReady";
 
 /**
  * Saves secrets, such as the login, in secure storage. If that fails, keeps them in memory until the app closes. The
@@ -11,7 +11,7 @@ const SECURE_STORAGE_CURRENT_KEY = "secretsReady";
 export function createSecretStorage(secure: TextStorage, plain: TextStorage): TextStorage {
   /** All secrets, loaded on first use. Later reads only use this copy. */
   let secrets: Map<string, string | null> | undefined;
-  let isSecureStorageCurrent = false;
+  let isSecureStorageUpToDate = false;
 
   const saveSecurely = (key: string, text: string | null | undefined) =>
     text ? secure.set(key, text) : secure.remove(key);
@@ -22,14 +22,14 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
    */
   async function saveAll(values: ReadonlyMap<string, string | null>) {
     for (const key of secretKeys) await saveSecurely(key, values.get(key));
-    await plain.set(SECURE_STORAGE_CURRENT_KEY, "true");
-    isSecureStorageCurrent = true;
+    await plain.set(SECURE_STORAGE_UP_TO_DATE_KEY, "true");
+    isSecureStorageUpToDate = true;
     await Promise.allSettled(secretKeys.map(plain.remove));
   }
 
   async function markSecureStorageOutdated() {
-    isSecureStorageCurrent = false;
-    await plain.remove(SECURE_STORAGE_CURRENT_KEY);
+    isSecureStorageUpToDate = false;
+    await plain.remove(SECURE_STORAGE_UP_TO_DATE_KEY);
   }
 
   /**
@@ -39,18 +39,20 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
    */
   async function loadSecrets() {
     if (secrets) return secrets;
-    isSecureStorageCurrent = Boolean(await plain.get(SECURE_STORAGE_CURRENT_KEY));
+    isSecureStorageUpToDate = Boolean(await plain.get(SECURE_STORAGE_UP_TO_DATE_KEY));
     const loadedSecrets = new Map<string, string | null>();
     for (const key of secretKeys)
-      loadedSecrets.set(key, await (isSecureStorageCurrent ? secure.get(key).catch(() => null) : plain.get(key)));
-    if (!isSecureStorageCurrent) await saveAll(loadedSecrets).catch(() => undefined); // the next change tries again
+      loadedSecrets.set(key, await (isSecureStorageUpToDate ? secure.get(key).catch(() => null) : plain.get(key)));
+    if (!isSecureStorageUpToDate) await saveAll(loadedSecrets).catch(() => undefined); // the next change tries again
     return (secrets = loadedSecrets);
   }
 
   async function setSecret(key: string, text: string | null) {
     const currentSecrets = (await loadSecrets()).set(key, text);
     await plain.remove(key);
-    await (isSecureStorageCurrent ? saveSecurely(key, text) : saveAll(currentSecrets)).catch(markSecureStorageOutdated);
+    await (isSecureStorageUpToDate ? saveSecurely(key, text) : saveAll(currentSecrets)).catch(
+      markSecureStorageOutdated,
+    );
   }
 
   return {

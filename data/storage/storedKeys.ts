@@ -5,7 +5,9 @@ interface KeyOptions {
   clearedOn?: readonly ClearingEvent[];
 }
 
-/** "userChange": another user than last time logs in. "editionChange": the user switches between English and Hindi. */
+/**
+ * "userChange": a different user logs in than last time. "editionChange": the user switches between English and Hindi.
+ */
 export type ClearingEvent = "logout" | "userChange" | "editionChange";
 
 const clearedOnLogout = { clearedOn: ["logout"] } as const;
@@ -70,7 +72,7 @@ export const storedKeys = {
   saved_shows: { clearedOn: ["logout", "userChange"] },
   /** Offline copy of the reading history. */
   recenty_read: { clearedOn: ["logout", "userChange"] },
-  /** Numbers of stories and episodes at which the last nudges were shown. */
+  /** Numbers of opened stories and played episodes when the last nudges were shown. */
   user_summary: clearedOnLogout,
   recentStories: { clearedOn: ["userChange"] },
   podcast_shows: { clearedOn: ["editionChange", "userChange"] },

@@ -2,9 +2,9 @@ import { endpointKeys, type EndpointKey, type ParamsOf } from "../endpoints";
 import type { AnyCallOptions, ApiCallOptions, ReturnedTasks } from "./callOptions";
 import { applyTasks, cancelCalls, startCall, type CancelledFilters } from "./calls";
 
-/** Cancel reason of a screen that unmounts. */
+/** Reason to pass to `_CANCEL` when a screen unmounts. */
 export const ON_UNMOUNT = "ON_UNMOUNT";
-/** Status for `CUSTOM_TASK`: applies the tasks in the same way as after a successful request. */
+/** Status to pass to `_CUSTOM_TASK`, which applies tasks in the same way as after a successful request. */
 export const ON_SUCCESS = "ON_SUCCESS";
 
 type CallArguments<Key extends EndpointKey> =

@@ -1,7 +1,7 @@
 import type { EndpointKey } from "../endpoints";
 import { applyTasks } from "./calls";
 import { getDashboard } from "./dashboardState";
-import type { ReducerTask } from "./mergeTask";
+import type { ReducerTask } from "./mergePayload";
 import { toFilterPath, readSlice, type Filter } from "./slice";
 
 interface SliceChange {

@@ -2,13 +2,13 @@ import type { AxiosInstance, AxiosRequestConfig } from "axios";
 
 import type { EndpointKey, ParamsOf, PayloadOf } from "../endpoints";
 import type { Dashboard } from "./dashboard";
-import type { ReducerTask } from "./mergeTask";
+import type { ReducerTask } from "./mergePayload";
 import type { HttpResponse, Failure, Success } from "./outcome";
 import type { Filter } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
-/** A task and the slices that it changes. Defaults to the slices of the call. */
+/** A task. `filter` and `updateDataReducerKey` select the slices that it changes, by default those of the call. */
 export interface TargetedTask {
   task: ReducerTask;
   filter?: Filter;
@@ -26,7 +26,7 @@ interface CallCallbacks<Payload = unknown> {
   finalCallback?(): void;
   /** Called when this call is cancelled, e.g. by a newer call. No other callback is called after it. */
   cancelledCallback?(): void;
-  /** Returns other fields of the state that the response changes. */
+  /** Returns changes to other fields of the state. */
   updateStateCallback?(change: { state: Dashboard; data: Payload }): Partial<Dashboard>;
   /** Called before each further polling cycle. Returns a new request body, or false to skip the cycle. */
   pollingCallback?(cycle: { count: number }): PollingResult | Promise<PollingResult>;
@@ -35,12 +35,14 @@ type PollingResult = { payload?: unknown } | false | void | undefined | null;
 
 interface CallRequest {
   query?: Readonly<Record<string, unknown>>;
+  /** Request body. */
   payload?: unknown;
   httpConfig?: AxiosRequestConfig;
   httpClient?: AxiosInstance;
   polling?: boolean;
   /** Milliseconds between polling cycles. */
   delay?: number;
+  /** Waits between polling cycles, instead of a timer. */
   delayFunction?(milliseconds: number): Promise<unknown>;
   /** Maximum number of requests while polling. */
   pollingCount?: number;
@@ -56,14 +58,15 @@ interface CallRequest {
 
 interface CallSettings<Payload = unknown> {
   task?: ReducerTask;
-  /** Stores the response as a record of the slice under this key, e.g. the id of a story. */
+  /** Record that stores the response, e.g. the id of a story. By default, the whole slice stores it. */
   filter?: Filter;
   /** Endpoints whose slices store the response. Defaults to the called endpoint. */
   updateDataReducerKey?: EndpointKeys;
+  /** Doesn't store the response. */
   dontUpdateReducer?: boolean;
   /** Doesn't set `loader` or clear data while the request is pending. */
   dontUpdateReducerOnCall?: boolean;
-  /** Restores the data that `clearDataOnStart` has cleared if the request fails. */
+  /** If the request fails, restores the data that `clearDataOnStart` has cleared. */
   dontUpdateReducerOnError?: boolean;
   clearDataOnStart?: boolean;
   callback?: CallCallbacks<Payload>;

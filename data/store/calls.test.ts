@@ -15,7 +15,7 @@ const getSlice = (key: EndpointKey, ...path: string[]) => readSlice(store.getSta
 const getBodies = () => services.received.map(({ body }) => body);
 const addBookmark = (story_id: string, callback = {}) =>
   actions.ADD_STORY_TO_BOOKMARK_API_CALL({ request: { payload: { story_id } }, callback });
-const bookmarkSaved = { data: { code: 900, data: {} } };
+const bookmarkResponse = { data: { code: 900, data: {} } };
 
 beforeEach(() => {
   services.received.length = 0;
@@ -147,7 +147,7 @@ test("sends every write, in order and with the credentials of the user who made 
   renameUser("B");
   await services.flushPromises();
   await logIn("birju");
-  for (let count = 0; count < 4; count++) await services.received[count]?.respond(bookmarkSaved);
+  for (let count = 0; count < 4; count++) await services.received[count]?.respond(bookmarkResponse);
   expect(getBodies()).toEqual([{ story_id: "a" }, { name: "A" }, { story_id: "b" }, { name: "B" }]);
   const sentCredentials = services.received.map(
     ({ config: { headers } }) => headers.get("Authorization") ?? headers.get("cookie"),
@@ -161,12 +161,12 @@ test("sends one request for a double tap, and passes the response to the second 
   addBookmark("a");
   await services.flushPromises();
   addBookmark("a", { successCallback });
-  await (await services.last()).respond(bookmarkSaved);
+  await (await services.last()).respond(bookmarkResponse);
   expect(services.received).toHaveLength(1);
   expect(successCallback).toHaveBeenCalledTimes(1);
 
   addBookmark("a");
-  await (await services.last()).respond(bookmarkSaved);
+  await (await services.last()).respond(bookmarkResponse);
   expect(services.received).toHaveLength(2);
 });
 

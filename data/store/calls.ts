@@ -3,7 +3,7 @@ import { reportProblem } from "../reportProblem";
 import type { TargetedTask, AnyCallOptions, ReturnedTasks } from "./callOptions";
 import { emptyCart } from "./dashboard";
 import { changeDashboard, changeEndpointSlice, clearSlices, getDashboard } from "./dashboardState";
-import { mergeTask } from "./mergeTask";
+import { mergePayload } from "./mergePayload";
 import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
 import { sendRequest } from "./sendRequest";
 import { toFilterPath, readSlice, type EndpointSlice, type FilterValue } from "./slice";
@@ -81,7 +81,7 @@ function applyReturnedTasks(call: Call, returnedTasks: ReturnedTasks | void | nu
   if (!returnedTasks) return;
   for (const targetedTask of "tasks" in returnedTasks ? returnedTasks.tasks : [returnedTasks])
     for (const target of getTargets(call, targetedTask))
-      changeTarget(target, (slice) => mergeTask(slice, targetedTask.task, payload));
+      changeTarget(target, (slice) => mergePayload(slice, targetedTask.task, payload));
 }
 
 function handleSuccess(call: Call, success: Success) {
@@ -92,7 +92,7 @@ function handleSuccess(call: Call, success: Success) {
   if (!dontUpdateReducer) {
     const metadata = { lastUpdated: Date.now(), initialState: false };
     for (const target of targets)
-      runCallback(() => changeTarget(target, (slice) => ({ ...mergeTask(slice, task, data), ...metadata })));
+      runCallback(() => changeTarget(target, (slice) => ({ ...mergePayload(slice, task, data), ...metadata })));
   }
 
   runCallback(() => {

@@ -22,9 +22,10 @@ export interface RequiredDashboardFields {
   downloads: Downloads;
 
   showLogin: boolean;
+  /** Reason for opening the login, e.g. "play podcast". */
   loginType: string | null;
   loginParams: PlainObject;
-  /** Route to open after the login. True stands for the screen that opened the login. */
+  /** Route to open after the login, or true to return to the screen that opened the login. */
   navigateTo: string | boolean | null;
   navigateParams: PlainObject;
   showSubscribeModal: boolean;
@@ -56,11 +57,13 @@ export interface RequiredDashboardFields {
 
 /** Fields that are missing until they are first set. */
 interface OptionalDashboardFields {
-  /** True while a link waits for the home screen, before it opens its own screen. */
+  /** True while a deep link waits for the home screen to open. */
   isRedirect: boolean;
   orientation: string;
   screenInfo: { width: number; height: number };
+  /** Playback position, in seconds. */
   currentPosition: number;
+  /** Duration of the episode, in seconds. */
   currentDuration: number;
 }
 

@@ -7,7 +7,7 @@ import { changeDashboard, getState, resetDashboard, subscribe } from "./dashboar
 export { ON_SUCCESS, ON_UNMOUNT } from "./actions";
 export type { ApiCallOptions } from "./callOptions";
 export { DASHBOARD_REDUCER, type Dashboard } from "./dashboard";
-export type { ReducerTask } from "./mergeTask";
+export type { ReducerTask } from "./mergePayload";
 export type { Failure, Success } from "./outcome";
 export type { EndpointSlice } from "./slice";
 export { toPromise } from "./toPromise";
@@ -22,7 +22,7 @@ type ReducerName = typeof DASHBOARD_REDUCER;
 type StateChange = (state: Dashboard) => Partial<Dashboard>;
 
 const mutate = (change: StateChange) => changeDashboard((state) => ({ ...state, ...change(state) }));
-/** Returns a function that merges changes into the state. */
+/** Returns a function that changes fields of the state. */
 export const useMutateReducer = (_tree: ReducerName) => mutate;
 
 const resetState = () => resetDashboard(dontResetOnLogout);

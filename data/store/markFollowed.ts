@@ -3,16 +3,19 @@ import { applyToLoadedSlices } from "./applyToLoadedSlices";
 
 type Id = string | number | undefined;
 
-/** Updates `is_followed` in loaded lists. `key` is the field that contains the id of a row. */
-export const markFollowedInLists = (listKeys: readonly EndpointKey[], key: string) => (id: Id, isFollowed: boolean) => {
-  const values = { is_followed: isFollowed };
-  applyToLoadedSlices(
-    listKeys.map((listKey) => ({
-      key: listKey,
-      task: { name: "Update-Key-Handler", key, id: [id], subKey: ["items"], values },
-    })),
-  );
-};
+/**
+ * Creates a function that sets `is_followed` of a row in the loaded lists. `idField` is the field with the row's id.
+ */
+export const markFollowedInLists =
+  (listKeys: readonly EndpointKey[], idField: string) => (id: Id, isFollowed: boolean) => {
+    const values = { is_followed: isFollowed };
+    applyToLoadedSlices(
+      listKeys.map((listKey) => ({
+        key: listKey,
+        task: { name: "Update-Key-Handler", key: idField, id: [id], subKey: ["items"], values },
+      })),
+    );
+  };
 
 const markListedShow = markFollowedInLists(["GET_PODCAST_SHOWS_API", "GET_NOTIFICATION_PODCAST_LIST_API"], "id");
 

@@ -18,7 +18,7 @@ export interface CopyLimit {
   shorten: (row: unknown) => unknown;
 }
 
-/** Stays below 2 MB, because Android can't read larger values from storage. */
+/** Well below 2 MB, because Android can't read larger values from storage. */
 const MAX_COPY_BYTES = 1_000_000;
 const getByteSize = (row: unknown) => new TextEncoder().encode(JSON.stringify(row)).length;
 

@@ -62,9 +62,9 @@ export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcom
   const isOk = status >= 200 && status <= 299;
   if (isOk && responseDataKey && isHtmlPage(body))
     return { failure: toFailure(endpoint, { status: UNAVAILABLE_STATUS }) };
-  const isRefused =
+  const hasErrorCode =
     responseStatusCodeKey && !responseStatusCode?.includes(Number(getField(body, responseStatusCodeKey)));
-  if (!isOk || isRefused) return { failure: toFailure(endpoint, response) };
+  if (!isOk || hasErrorCode) return { failure: toFailure(endpoint, response) };
 
   const payload = responseDataKey ? getField(body, responseDataKey) : body;
   const data = { ...(isPlainObject(body) && body), data: payload };
@@ -74,7 +74,7 @@ export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcom
 /** Converts an error that a request has thrown. */
 export function errorToOutcome(endpoint: ApiEndpoint, error: unknown): Outcome {
   const response = getField(error, "response");
-  const isTransportError = isAxiosError(error); // its message isn't meant for users
+  const isTransportError = isAxiosError(error); // axios messages aren't meant for users
   const errorText = (!isTransportError && toNonEmptyText(getField(error, "message"))) || "";
   if (isPlainObject(response)) {
     const failure = toFailure(endpoint, { status: 0, ...response });

@@ -1,4 +1,4 @@
-import { mergeTask } from "./mergeTask";
+import { mergePayload } from "./mergePayload";
 import { appendPage, getNextPage, refreshFirstPage } from "./pagination";
 
 const createList = (ids: string, fields: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...fields });
@@ -11,7 +11,7 @@ test.each([
 ])(
   "refreshes the first page of %s with %j by %s, and keeps the rows below",
   (current, fields, firstPage, next_page, expectedIds, expectedNextPage) => {
-    const slice = mergeTask(
+    const slice = mergePayload(
       { data: createList(current, fields) },
       refreshFirstPage({ size: 2 }),
       createList(firstPage, { next_page }),
@@ -41,7 +41,11 @@ test.each([
   ["ab", { next_page: 3 }, { offset: 2, page: 3 }],
 ])("appends %s with %j to ab, and continues with %j", (page, fields, nextPage) => {
   const pagination = { size: 2 };
-  const { data, infiniteEnd } = mergeTask({ data: createList("ab") }, appendPage(pagination), createList(page, fields));
+  const { data, infiniteEnd } = mergePayload(
+    { data: createList("ab") },
+    appendPage(pagination),
+    createList(page, fields),
+  );
   expect(getNextPage(data, pagination, infiniteEnd)).toEqual(nextPage);
 });
 
@@ -55,6 +59,6 @@ test.each([
   ["", 0, "", "", undefined],
 ])("refreshes the complete list %s, now with %i rows, by %s", (current, count, firstPage, expectedIds, next_page) => {
   const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
-  const slice = mergeTask({ data: createList(current) }, refreshFirstPage({ size: 2, isComplete: true }), response);
+  const slice = mergePayload({ data: createList(current) }, refreshFirstPage({ size: 2, isComplete: true }), response);
   expect(slice.data).toEqual(createList(expectedIds, { count, next_page }));
 });

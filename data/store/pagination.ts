@@ -1,4 +1,4 @@
-import type { ReducerTask } from "./mergeTask";
+import type { ReducerTask } from "./mergePayload";
 import { isPlainObject, getField, type PlainObject } from "./plainObject";
 import { reuseUnchanged } from "./reuseUnchanged";
 

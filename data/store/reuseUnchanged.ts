@@ -1,6 +1,6 @@
 import { isPlainObject, getField } from "./plainObject";
 
-/** Finds the previous version of a row by its id, or by its index if it has none. */
+/** Returns a function that finds the previous version of a row by its id, or by its index if it has no id. */
 const createRowMatcher = (previous: readonly unknown[]) => {
   const byId = new Map(previous.map((row) => [getField(row, "id"), row]));
   return (row: unknown, index: number) => (isPlainObject(row) && "id" in row ? byId.get(row.id) : previous[index]);

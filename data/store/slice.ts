@@ -11,6 +11,7 @@ export interface EndpointSlice<Data = unknown> {
   initialState?: boolean;
   /** The list has no further pages. */
   infiniteEnd?: boolean;
+  /** Same as `infiniteEnd`, but only set by the callback of a task. */
   isInfiniteEnd?: boolean;
   /**
    * The `refetchKey` for which the data was fetched, e.g. the language. Pages for another key aren't appended to the
@@ -21,8 +22,8 @@ export interface EndpointSlice<Data = unknown> {
   failedWith?: number;
 }
 
-/** Records also have their `loader` as `loading.status`. */
-type FilteredSlice = EndpointSlice & { loading: { status: boolean } };
+/** A record in the data of an endpoint. `loading.status` has the same value as `loader`. */
+type SliceRecord = EndpointSlice & { loading: { status: boolean } };
 
 export type FilterValue = string | number;
 /** Path of a record in the data of an endpoint, e.g. the id of a story. */
@@ -43,7 +44,7 @@ export function changeSlice(
   change: (slice: EndpointSlice) => EndpointSlice,
 ): EndpointSlice {
   if (!path.length) return change(slice ?? {});
-  const changeRecord = (): FilteredSlice => {
+  const changeRecord = (): SliceRecord => {
     const record = change(readSlice(slice, path));
     return { ...record, loading: { status: record.loader ?? false } };
   };

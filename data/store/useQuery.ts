@@ -11,6 +11,7 @@ type SliceField = keyof EndpointSlice;
 interface SliceQuery<Key, Field, Default> {
   key: Key;
   filter?: Filter;
+  /** Fields to return. Defaults to all. */
   requiredKey?: readonly Field[];
   /** Returned while the slice has no data. */
   default?: Default;
@@ -36,7 +37,7 @@ const hasSameValues = (first: object, second: object) => {
   );
 };
 
-/** Returns the previous object while its fields are equal, so that components don't re-render. */
+/** Creates a function that returns the previous result if all fields are equal, so that components don't re-render. */
 function createResultCache() {
   let lastResult: object = {};
   return <Result extends object>(result: Result) => {

@@ -26,7 +26,10 @@ export function renderScreens<Options, Result>(useHook: (options: Options) => Re
   return result as { current: Result };
 }
 
-/** Responds to the latest request and re-renders. For tests with fake timers but a real `setImmediate`. */
+/**
+ * Creates a function that responds to the latest request and re-renders. For tests with fake timers but a real
+ * `setImmediate`.
+ */
 export const createResponder = (services: ReturnType<typeof fakeServices>) => (response: object) =>
   act(async () => {
     await (await services.last()).respond(response);

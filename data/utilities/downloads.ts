@@ -35,7 +35,7 @@ export function onDeleteFileFromStorage({ filepath }: { filepath?: string | null
   });
 }
 
-/** Returns the downloaded file if it is complete, otherwise the stream. */
+/** Returns the URL of the downloaded file if it is complete, otherwise the URL of the stream. */
 function getTrackUrl(episodeId: string, { streamurl }: Partial<PodcastEpisode>, downloads: Downloads) {
   const filePath = getDownloadedPath(downloads, episodeId);
   return filePath ? `file://${filePath}` : streamurl;

@@ -41,7 +41,7 @@ function getEmbedSource(url: string, markup: string) {
   return markup ? { html: toHtmlPage(markup) } : null;
 }
 
-/** Decodes an embed. `isEmbedUrl` is the length of its URL, or 0 if it consists of markup. */
+/** Decodes an embed. Despite its name, `isEmbedUrl` is a number: the length of the URL, or 0 if the embed has none. */
 export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
   const embedUrl = element?.["embed-url"] ?? "";
   const markup = embedUrl ? "" : decodeMarkup(element?.["embed-js"]);
@@ -57,7 +57,7 @@ export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
   };
 }
 
-/** Only checks the first embed of a story. */
+/** Finds a podcast episode, but only in the first embed of the story. */
 export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory> | null }) {
   const elements = (story?.cards ?? []).flatMap((card) => card["story-elements"] ?? []);
   const embed = elements.find(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");
@@ -65,8 +65,8 @@ export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory
   return { isEpisodeExist: isPodcast, episodeId: podcastInfo.episodeId ?? null };
 }
 
-/** Decodes the URL of an HTML attribute, and adds a missing "https:". */
-export function toFrameUrl(markup: string) {
-  const url = markup.replaceAll("&amp;", "&");
+/** Decodes a URL from an HTML attribute, and adds "https:" if it is missing. */
+export function toFrameUrl(attribute: string) {
+  const url = attribute.replaceAll("&amp;", "&");
   return url.startsWith("//") ? `https:${url}` : url;
 }

@@ -1,7 +1,7 @@
 import { getExcerpt } from "./getExcerpt";
 
-const defaultOptions = { isLarge: false, isLandscape: false };
-const largeTextOptions = { isLarge: true, isLandscape: false };
+const defaultOptions = { isLargeText: false, isLandscape: false };
+const largeTextOptions = { isLargeText: true, isLandscape: false };
 const createText = (count: number) => "x".repeat(count);
 const createMarkup = (count: number) => `<b>${createText(count - 7)}</b>`;
 

@@ -11,8 +11,7 @@ function findExcerptEnd(text: string, maxLength: number) {
 }
 
 interface ExcerptOptions {
-  /** The user has selected large text. */
-  isLarge: boolean;
+  isLargeText: boolean;
   isLandscape: boolean;
 }
 
@@ -20,13 +19,13 @@ interface ExcerptOptions {
  * Shortens a text for a card. `hasMore` is true if the card needs a "read more" link. HTML tags count towards the
  * length.
  */
-export function getExcerpt(text: string, { isLarge, isLandscape }: ExcerptOptions) {
+export function getExcerpt(text: string, { isLargeText, isLandscape }: ExcerptOptions) {
   const isMarkup = isHtml(text);
-  const maxLength = isLarge ? 500 : isMarkup ? 600 : 650;
+  const maxLength = isLargeText ? 500 : isMarkup ? 600 : 650;
   const isLong = text.length >= maxLength;
-  const isUncut = !isLong || (isMarkup && !isLarge && isLandscape);
+  const hasFullText = !isLong || (isMarkup && !isLargeText && isLandscape);
   return {
-    text: isLong ? `${isUncut ? text : text.slice(0, findExcerptEnd(text, maxLength))}...` : text,
+    text: isLong ? `${hasFullText ? text : text.slice(0, findExcerptEnd(text, maxLength))}...` : text,
     hasMore: isMarkup ? isLong : text.length >= 500,
   };
 }

@@ -7,5 +7,5 @@ export const mobileReg = /^(?:\+\d{2} )?\d{10}$/;
 
 export const validateEmail = (value: unknown) => emailRegex.test(String(value).toLowerCase());
 export const isValidNumber = (value: unknown) => numberReg.test(String(value ?? "").trim());
-/** Returns true if the text contains no white space. */
+/** Despite its name, returns true if the text contains no white space. */
 export const isEmptySpace = (value?: string | null) => emptySpaceReg.test(value ?? "");

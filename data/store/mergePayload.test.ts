@@ -1,7 +1,7 @@
-import { mergeTask, type ReducerTask } from "./mergeTask";
+import { mergePayload, type ReducerTask } from "./mergePayload";
 import type { EndpointSlice } from "./slice";
 
-const items = (...ids: (number | string)[]) => ids.map((id) => ({ id }));
+const createItems = (...ids: (number | string)[]) => ids.map((id) => ({ id }));
 
 const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointSlice][] = [
   ["merges fields", { data: { a: 1, b: 1 } }, undefined, { b: 2 }, { data: { a: 1, b: 2 } }],
@@ -17,28 +17,28 @@ const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointS
   ],
   [
     "ends the list after a short page, and removes the old next_page",
-    { data: { items: items(1, 2), next_page: 2 } },
+    { data: { items: createItems(1, 2), next_page: 2 } },
     { name: "Infinite-Handler", limit: 2, subKey: ["items"] },
-    { items: items(3) },
-    { data: { items: items(1, 2, 3) }, infiniteEnd: true },
+    { items: createItems(3) },
+    { data: { items: createItems(1, 2, 3) }, infiniteEnd: true },
   ],
   [
     "continues the list after a full page",
     { infiniteEnd: true },
     { name: "Infinite-Handler", limit: 2 },
-    items(1, 2),
-    { data: items(1, 2), infiniteEnd: false },
+    createItems(1, 2),
+    { data: createItems(1, 2), infiniteEnd: false },
   ],
   [
     "keeps next_page and infiniteEnd when items are added on top",
-    { data: { items: items(2), next_page: 2 }, infiniteEnd: false },
+    { data: { items: createItems(2), next_page: 2 }, infiniteEnd: false },
     { name: "Infinite-Handler", limit: 5, subKey: ["items"], isAppendTop: true },
-    { items: items(1) },
-    { data: { items: items(1, 2), next_page: 2 }, infiniteEnd: false },
+    { items: createItems(1) },
+    { data: { items: createItems(1, 2), next_page: 2 }, infiniteEnd: false },
   ],
   [
     "compares ids as text, and gives each item its own fields",
-    { data: { items: items("1", 2, 3) } },
+    { data: { items: createItems("1", 2, 3) } },
     { name: "Update-Handler", key: "id", id: [2, 1, 7], values: [{ a: 2 }, { a: 1 }, { a: 7 }], subKey: ["items"] },
     {},
     { data: { items: [{ id: "1", a: 1 }, { id: 2, a: 2 }, { id: 3 }] } },
@@ -52,12 +52,12 @@ const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointS
   ],
   [
     "deletes the items with the given ids",
-    { data: { items: items(1, 2), count: 2 } },
+    { data: { items: createItems(1, 2), count: 2 } },
     { name: "Delete-Handler", key: "id", id: ["1"], subKey: ["items"] },
     {},
-    { data: { items: items(2), count: 2 } },
+    { data: { items: createItems(2), count: 2 } },
   ],
-  ["deletes all data without ids", { data: items(1) }, { name: "Delete-Handler" }, {}, { data: undefined }],
+  ["deletes all data without ids", { data: createItems(1) }, { name: "Delete-Handler" }, {}, { data: undefined }],
   [
     "uses the result of a callback",
     { data: [1] },
@@ -71,5 +71,5 @@ const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointS
 ];
 
 test.each(cases)("%s", (_name, slice, task, payload, merged) => {
-  expect(mergeTask(slice, task, payload)).toEqual(merged);
+  expect(mergePayload(slice, task, payload)).toEqual(merged);
 });

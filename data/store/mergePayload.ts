@@ -4,14 +4,14 @@ import type { EndpointSlice } from "./slice";
 type Id = string | number | null | undefined;
 
 interface TaskOptions {
-  /** Clears the target's data when the call starts. */
+  /** Clears the slice's data when the call starts. */
   clearDataOnStart?: boolean;
-  /** Merged instead of the payload of the response. */
+  /** Merged into the slice instead of the service's response. */
   response?: { data?: unknown };
 }
 
 interface ItemsTask extends TaskOptions {
-  /** Field that identifies an item. */
+  /** Field that contains the id of an item. */
   key: string;
   id: readonly Id[];
   /** Path of the list within the data. Without a path, the data itself is the list. */
@@ -33,13 +33,13 @@ interface AddPageTask extends TaskOptions {
 
 interface UpdateItemsTask extends ItemsTask {
   name: "Update-Handler";
-  /** New fields for each id, in the order of `id`. */
+  /** New fields for each item, in the order of `id`. */
   values: readonly object[];
 }
 
 interface UpdateFieldsTask extends ItemsTask {
   name: "Update-Key-Handler";
-  /** New fields for all ids. */
+  /** New fields for all items with these ids. */
   values: object;
 }
 
@@ -80,8 +80,7 @@ const mergeFields: MergeFunction<MergeFieldsTask> = (slice, task, payload) => {
 const addPage: MergeFunction<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, payload) => {
   const currentItems = toList(getIn(slice.data, subKey));
   const newItems = toList(getIn(payload, subKey));
-  // A new page also replaces the fields beside the list, such as `next_page`. Items that are added at the top keep
-  // them.
+  // A new page also replaces the other fields of the data, such as `next_page`. Adding items at the top keeps them.
   const otherFields =
     isAppendTop && isPlainObject(slice.data) && isPlainObject(payload) ? { ...slice.data, ...payload } : payload;
   const data = updateIn(otherFields, subKey, () =>
@@ -134,7 +133,7 @@ const mergeFunctions: {
   }),
 };
 
-export function mergeTask(slice: EndpointSlice, task: ReducerTask | undefined, payload: unknown): EndpointSlice {
+export function mergePayload(slice: EndpointSlice, task: ReducerTask | undefined, payload: unknown): EndpointSlice {
   if (task && !Object.keys(task).length) return slice;
   const newData = task?.response ? task.response.data : payload;
   if (!task?.name) return mergeFields(slice, task ?? {}, newData);
