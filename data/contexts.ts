@@ -1,5 +1,5 @@
-// Public API for callers outside the app. The app itself only uses `AppAccessContext`, and reads all other values from
-// `state/globalState.ts`.
+// Exported for code that builds on this app. The app itself only uses `AppAccessContext`, and
+// reads all other values from `state/globalState.ts`.
 
 import { createContext, type Dispatch, type SetStateAction } from "react";
 

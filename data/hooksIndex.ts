@@ -97,7 +97,7 @@ export { useOrientationHoooks } from "../theme/shell/useOrientationHoooks";
 export { useToastHook } from "../theme/shell/useToastHook";
 export { useFontsizeHooks } from "../theme/useFontsizeHooks";
 
-// Public API for callers outside the app. Each file says what the app itself uses instead.
+// Exported for code that builds on this app. Each file says what the app itself uses instead.
 export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
 export { useUserProfileHook } from "../features/account/useUserProfileHook";
 export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";

@@ -1,4 +1,4 @@
-// Public API for callers outside the app. The app's own screens use `completeLogin` and `renewSession` instead.
+// Exported for code that builds on this app. The app itself uses `completeLogin` and `renewSession` instead.
 
 import { fetchBackendToken, fetchPlatformToken, getIntegrationToken } from "../../data/session/integrationTokens";
 import { useDashboardHoc, useQuery, type Failure, type Success } from "../../data/store";

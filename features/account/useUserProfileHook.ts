@@ -1,4 +1,4 @@
-// Public API for callers outside the app. The app's own screens use `renewSession` and the store's `profile` instead.
+// Exported for code that builds on this app. The app itself uses `renewSession` and the store's `profile` instead.
 
 import { hasSession } from "../../data/session/credentials";
 import { setMember } from "../../data/session/profiles";

@@ -59,5 +59,5 @@ export function useRecentlySearchedStoriesHook() {
   };
 }
 
-/** Public API for callers outside the app. The app itself uses `useRecentlySearchedStoriesHook`. */
+/** Exported for code that builds on this app. The app itself uses `useRecentlySearchedStoriesHook`. */
 export const useOfflineStoriesHook = useRecentlySearchedStoriesHook;

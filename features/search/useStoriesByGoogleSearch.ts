@@ -1,4 +1,4 @@
-// Public API for callers outside the app. The search screen uses `useGlobalStoryGoogleSearchHook`.
+// Exported for code that builds on this app. The search screen uses `useGlobalStoryGoogleSearchHook`.
 
 import { useState } from "react";
 

@@ -1,4 +1,4 @@
-// Public API for callers outside the app. The subscription screens use `useSubscriptionScreenCollectionHook`.
+// Exported for code that builds on this app. The subscription screens use `useSubscriptionScreenCollectionHook`.
 
 import { SUBSCRIPTION_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";

@@ -1,4 +1,4 @@
-// Public API for callers outside the app. The app's own screens use `useMotionOff` instead.
+// Exported for code that builds on this app. The app itself uses `useMotionOff` instead.
 
 /** Additional props for dialogs and sheets while reduced motion is on. */
 export const disableAnimation = { animationInTiming: 1, animationOutTiming: 1 };

@@ -1,4 +1,4 @@
-// Public API for callers outside the app. The app's own screens use `parseServiceValue` instead.
+// Exported for code that builds on this app. The app itself uses `parseServiceValue` instead.
 
 import { lookUp } from "../../data/utilities/lookUp";
 

@@ -1,4 +1,4 @@
-// Public API for callers outside the app. The app's own screens use `changeAndSyncSetting` instead.
+// Exported for code that builds on this app. The app itself uses `changeAndSyncSetting` instead.
 
 import type { ContextType } from "react";
 

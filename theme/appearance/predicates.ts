@@ -1,4 +1,4 @@
-// Public API for callers outside the app. The app itself only uses `isMotionOFF` and `isFontStyleDyslexia`.
+// Exported for code that builds on this app. The app itself only uses `isMotionOFF` and `isFontStyleDyslexia`.
 
 type StoredValue = string | null | undefined;
 

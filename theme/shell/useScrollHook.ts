@@ -1,4 +1,4 @@
-// Public API for callers outside the app. In the app itself, the header and tab bar are always visible.
+// Exported for code that builds on this app. In the app itself, the header and tab bar are always visible.
 
 import { useContext, useEffect, useRef } from "react";
 import { LayoutAnimation, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";

@@ -1,4 +1,4 @@
-// Public API for callers outside the app. The texts on the subscription screens are in `data/config/`.
+// Exported for code that builds on this app. The texts on the subscription screens are in `data/config/`.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 

@@ -1,4 +1,4 @@
-// Public API for callers outside the app. The app only shows videos in stories.
+// Exported for code that builds on this app. The app only shows videos in stories.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 

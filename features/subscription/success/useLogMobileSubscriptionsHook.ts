@@ -112,6 +112,6 @@ export function useLogMobileSubscriptionsHook(
   };
 }
 
-/** Public API for callers outside the app. Saves the details to the website's endpoint. */
+/** Exported for code that builds on this app. Saves the details to the website's endpoint. */
 export const useLogSubscriptionsHook = (options: SubscriptionLogOptions) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");
