@@ -18,7 +18,7 @@ export function push(name: string, params?: object) {
   if (isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/** Returns to the route if it is already open. */
+/** Opens a route. If it is already open, goes back to it, unless `shouldPush` is true. */
 export function navigate(name: string, params?: object, shouldPush = false) {
   if (shouldPush) push(name, params);
   else if (isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));

@@ -7,7 +7,7 @@ const axeSource = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
 const rules = {
   // Labels for screen readers may differ from the visible text.
   "label-content-name-mismatch": { enabled: false },
-  // Not necessary, because browsers make a scroll view without controls focusable.
+  // Browsers already let the keyboard focus a scroll view that contains no controls.
   "scrollable-region-focusable": { enabled: false },
 };
 

@@ -17,7 +17,7 @@ import { services } from "./services";
  * contains these ports.
  */
 export const FIRST_PORT = 4400;
-const MAX_REQUESTS = 5000;
+const MAX_RECORDED_REQUESTS = 5000;
 
 interface SandboxOptions {
   /** 0 selects free ports. */
@@ -74,7 +74,7 @@ export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: S
   const logRequest = (request: Omit<LoggedRequest, "id">) => {
     const loggedRequest = { id: ++lastRequestId, ...request };
     requestLog.push(loggedRequest);
-    if (requestLog.length > MAX_REQUESTS) requestLog.shift();
+    if (requestLog.length > MAX_RECORDED_REQUESTS) requestLog.shift();
     handleChange();
     return loggedRequest;
   };

@@ -32,7 +32,7 @@ function applySettings(changes: Partial<AppearanceSettings>) {
 const getPreferencesUrl = createUrlBuilder(`${PREFERENCES_BASE_URL}/preferences/`);
 
 const isString = (value: unknown) => typeof value === "string";
-/** Ignore incomplete records: a missing field would reset an accessibility setting. */
+/** Incomplete responses are ignored, because a missing field would reset an accessibility setting. */
 const isCompleteRecord = ({ disabilityFilter, dyslexiaMode, fontSize, reducedMotion }: PreferencesBody) =>
   [disabilityFilter, dyslexiaMode, fontSize].every(isString) && (isString(reducedMotion) || reducedMotion === null);
 

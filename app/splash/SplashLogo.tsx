@@ -20,7 +20,7 @@ const LogoImage = ({ width }: { width: number }) => (
   />
 );
 
-/** Animates the logo: the name fades in, splits to reveal the icon, and reappears if the launch takes longer. */
+/** Animates the logo: the name fades in, then splits and disappears to reveal the icon. */
 export function SplashLogo() {
   const { wp } = useWindowSizes();
   const isMotionOff = useMotionOff();

@@ -13,7 +13,7 @@ export function useFieldSizes() {
   return {
     fontSize,
     lineHeight,
-    // Leaves space for the label, which covers half a line at the top.
+    // Fits one line of text, and the label on the upper border.
     minHeight: Math.max(wp(isTablet ? 10 : isLandscape ? 11 : 13.9), lineHeight * 1.9),
   };
 }

@@ -19,12 +19,12 @@ export interface ArticlePaywallProps {
   visible: boolean;
   /** Feature that needs a subscription. */
   lockedFeature: "story" | "episode" | "comment";
-  /** Story below the paywall. */
+  /** Story behind the paywall. */
   story?: Partial<CmsStory>;
   /** Screen that opens after a login. */
   returnTo?: PlanSelectionOptions["returnTo"];
   onClose: () => void;
-  /** Closes the locked screen below the paywall. */
+  /** Leaves the screen behind the paywall, whose content is locked. */
   onGoback?: () => void;
 }
 

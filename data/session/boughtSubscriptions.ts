@@ -5,7 +5,7 @@ import { changeDashboard, getDashboard } from "../store/dashboardState";
 /** Maximum time until the subscription platform lists a new purchase. */
 const MAX_LIST_DELAY_MS = 3_600_000;
 
-/** Purchases of the session with this id. The next user must not get them. */
+/** Purchases in the session `sessionId`. Ignored in later sessions, which may belong to another user. */
 let purchases: { sessionId: number; list: readonly UserSubscription[] } = { sessionId: 0, list: [] };
 
 const getBoughtSubscriptions = () => (purchases.sessionId === getSessionId() ? purchases.list : []);

@@ -1,2 +1,2 @@
-/** Waits until the store has notified its subscribers, which is debounced. */
+/** Waits until the store has notified its subscribers. Notifications are debounced. */
 export const waitForStoreUpdate = () => new Promise<void>((resolve) => setTimeout(resolve, 250));

@@ -3,14 +3,14 @@ import { request, type RequestResult } from "../../data/store/request";
 
 let isDeleting = false;
 /** ID of the session in which only the first of the two deletions succeeded. A retry in that session skips it. */
-let partlyDeletedSessionId: number | undefined;
+let partialDeletionSessionId: number | undefined;
 
 async function deleteFromBothServices(): Promise<RequestResult> {
   const sessionId = getSessionId();
-  if (partlyDeletedSessionId !== sessionId) {
+  if (partialDeletionSessionId !== sessionId) {
     const memberResult = await request("DELETE_QT_USER_API");
     if (!memberResult.success) return memberResult;
-    partlyDeletedSessionId = sessionId;
+    partialDeletionSessionId = sessionId;
   }
   return request("DELETE_AX_USER_API");
 }

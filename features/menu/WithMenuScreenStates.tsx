@@ -36,7 +36,7 @@ function MenuSkeleton() {
   );
 }
 
-/** Shows a skeleton until the menu has loaded for the first time. */
+/** Shows a skeleton while `loading` is true. */
 export const WithMenuScreenStates = ({ loading, children }: PropsWithChildren<{ loading: boolean }>) => (
   <ContainerView>{loading ? <MenuSkeleton /> : children}</ContainerView>
 );

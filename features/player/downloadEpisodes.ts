@@ -28,7 +28,7 @@ const failedAttempts = new Map<string, number>();
 const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 3000;
 
-/** Returns an error message if a retry can't help, otherwise undefined. */
+/** Returns the error message if the download shouldn't be retried again, otherwise undefined. */
 function getFinalErrorMessage(error: unknown, attemptCount: number) {
   const errorText = error instanceof Error ? `${error.name} ${error.message}` : "";
   if (/quota|space|ENOSPC/i.test(errorText)) return t("player:noSpace");

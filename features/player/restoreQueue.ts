@@ -54,14 +54,14 @@ function fillPlayerQueue(lastPlayed: Partial<PlaylistEntry>, position: number) {
  */
 export async function restoreQueue({ isRetry = false } = {}) {
   const userId = getUserStatus().isSignedIn ? getDashboard().profile.id : undefined;
-  const isNewUser = userId !== restoredUserId;
-  if (!isNewUser && !isRetry) return;
-  const shouldRestore = isNewUser || hasRestoreFailed;
+  const hasUserChanged = userId !== restoredUserId;
+  if (!hasUserChanged && !isRetry) return;
+  const shouldRestore = hasUserChanged || hasRestoreFailed;
   restoredUserId = userId;
   hasRestoreFailed = false;
   if (userId === undefined) return;
 
-  if (isNewUser) {
+  if (hasUserChanged) {
     await Promise.all([restoreDownloads(), loadUnsyncedPositions().catch(reportProblem)]);
     resumeDownloads();
   }

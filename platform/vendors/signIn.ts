@@ -40,7 +40,7 @@ function parseSignInResult(query: URLSearchParams): SignInResult {
   return { outcome: "token", token, fullName: fullName.givenName || fullName.familyName ? fullName : null };
 }
 
-/** Opens the provider's login page. To use a provider's SDK instead, which needs an account, call it here. */
+/** Opens the provider's login page. Call the provider's SDK here instead once it is installed. */
 export async function signIn(provider: SignInProvider): Promise<SignInResult> {
   if (!canSignIn(provider)) return { outcome: "unavailable" };
   const clientQuery = new URLSearchParams({ client_id: clientIds[provider] ?? "" });

@@ -63,8 +63,8 @@ const LATE_PAYMENT_DELAY_MS = 6000;
 
 const createRoutes = ({ charges }: SandboxState) => {
   /**
-   * Redirects to the server that started the checkout. Marks the payment as fulfilled, because that server delivers the
-   * purchase.
+   * Redirects to the server that started the checkout. That server delivers the purchase, so the payment is marked as
+   * fulfilled.
    */
   function redirectToCheckoutServer(
     payment: Payment,

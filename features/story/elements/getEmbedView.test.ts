@@ -10,10 +10,10 @@ test.each([
   ["https://geo.dailymotion.com/player.html?video=a", "dailymotion-video", /\?video=a&app=/],
   ["https://www.dailymotion.com/embed/video/a", "dailymotion-video", /\/a\?app=/],
   ["https://www.dailymotion.com/embed/video/a", null, "https://www.dailymotion.com/embed/video/a"],
-])("embeds a video by its URL: %s with subtype %p", (url, subtype, uri) => {
+])("embeds a video by its URL: %s with subtype %p", (url, subtype, expectedUri) => {
   expect(getViewOfMarkup(createIframe(url), subtype)).toMatchObject({
     isVideo: true,
-    source: { uri: typeof uri === "string" ? uri : expect.stringMatching(uri) },
+    source: { uri: typeof expectedUri === "string" ? expectedUri : expect.stringMatching(expectedUri) },
   });
 });
 

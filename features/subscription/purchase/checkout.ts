@@ -35,7 +35,7 @@ export const checkout = createGlobalState<CheckoutState>({ step: "closed" });
  * ignore late responses to earlier calls.
  */
 let screenRequest: PurchaseRequest | undefined;
-/** The quote for the visible price. */
+/** The quote whose price is on the screen. */
 let currentQuote: Quote | undefined;
 
 const isPaymentPending = () => ["paying", "ordering"].includes(checkout.get().step);
