@@ -20,9 +20,9 @@ const MAX_HEIGHT = 6000;
 const LOAD_TIMEOUT_MS = 20_000;
 
 /** Most pages expect a light background, videos a dark one. */
-const backgrounds = {
-  light: { page: "#fff", text: "#1f2429" },
-  dark: { page: "#000", text: "#fff" },
+const colorSchemes = {
+  light: { backgroundColor: "#fff", textColor: "#1f2429" },
+  dark: { backgroundColor: "#000", textColor: "#fff" },
 };
 
 interface FrameProps {
@@ -30,7 +30,7 @@ interface FrameProps {
   source: FrameSource;
   /** Accessibility label. */
   title: string;
-  background?: keyof typeof backgrounds;
+  background?: keyof typeof colorSchemes;
   /** Omits `frameScript`. For pages of the app itself, which report on their own when they have loaded. */
   sendsOwnEvents?: boolean;
   /** Called for messages from the page that `Embed` doesn't handle itself. */
@@ -66,7 +66,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
   const isOnline = useOnline();
   const [stage, setStage] = useState<"loading" | "shown" | "failed">("loading");
   const [attempt, setAttempt] = useState(0);
-  const { page, text } = backgrounds[background];
+  const { backgroundColor, textColor } = colorSchemes[background];
   const isShown = stage === "shown";
   const isLoading = isOnline && stage === "loading";
   // A page that has failed loads again when the connection returns.
@@ -88,7 +88,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
     else onPageMessage?.(message);
   };
   return (
-    <View style={[styles.fill, { backgroundColor: page }]}>
+    <View style={[styles.fill, { backgroundColor }]}>
       {isOnline || isShown ? (
         <EmbedFrame
           key={attempt}
@@ -102,12 +102,12 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
         />
       ) : null}
       {isShown ? null : (
-        <View style={[StyleSheet.absoluteFill, styles.centred, { backgroundColor: page }]}>
+        <View style={[StyleSheet.absoluteFill, styles.centred, { backgroundColor }]}>
           {isLoading ? (
             <LoadingPlaceholder isDark={background === "dark"} />
           ) : (
             <EmbedError
-              color={text}
+              color={textColor}
               onRefresh={() => {
                 setAttempt(attempt + 1);
                 setStage("loading");

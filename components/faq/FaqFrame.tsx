@@ -50,7 +50,7 @@ function Question({ question, answer, isLast }: FaqEntry & { isLast: boolean }) 
   );
 }
 
-/** Frame of both FAQ cards: title, expandable questions and "View More" button. */
+/** Frame of `FaqCard` and `NewFaqCard`: title, expandable questions and "View More" button. */
 export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: readonly FaqEntry[] }) {
   const { entries, title, noTitle, noView, onView, noPadding, white } = props;
   const { colors } = useTheme();

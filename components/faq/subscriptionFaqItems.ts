@@ -111,5 +111,5 @@ const questions: readonly FaqQuestion[] = [
   },
 ];
 
-/** Questions about subscriptions. Their ids are their numbers on the FAQ page. */
+/** Questions about subscriptions, numbered from 1. Other screens select some by id, so add new ones at the end. */
 export const subscriptionFaqItems = toFaqItems(questions);

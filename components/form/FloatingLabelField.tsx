@@ -76,7 +76,7 @@ export function FloatingLabelField({
       isLabelRaised={isLabelRaised}
       isFocused={isFocused}
       errorId={errorId}
-      content={inputProps.keyboardType === "email-address" ? "email" : "value"}
+      valueNoun={inputProps.keyboardType === "email-address" ? "email" : "value"}
     >
       <TextInput
         autoCapitalize="none"

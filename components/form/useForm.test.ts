@@ -46,8 +46,8 @@ test("shows the error of an empty field until the user types", () => {
 });
 
 test("submits valid values once, then shows the service's errors and focuses their field", async () => {
-  const resolveSubmit: ((errors: object) => void)[] = [];
-  const onSubmit = jest.fn(() => new Promise<object>((resolve) => resolveSubmit.push(resolve)));
+  const submitResolvers: ((errors: object) => void)[] = [];
+  const onSubmit = jest.fn(() => new Promise<object>((resolve) => submitResolvers.push(resolve)));
   const { result } = renderForm({ prefilledValues: { ...validAddress, state: "", city: "" }, onSubmit });
   const [focusCity, focusState] = [jest.fn(), jest.fn()];
   result.current.fields.city.ref({ focus: focusCity });
@@ -70,7 +70,7 @@ test("submits valid values once, then shows the service's errors and focuses the
   expect(onSubmit.mock.calls).toEqual([[{ ...validAddress, defaultAddress: false }]]);
   expect(result.current.isSubmitting).toBe(true);
 
-  await act(async () => resolveSubmit[0]?.({ message: "Not there", fields: { state: "Too far" } }));
+  await act(async () => submitResolvers[0]?.({ message: "Not there", fields: { state: "Too far" } }));
   expect(result.current).toMatchObject({ isSubmitting: false, commonError: "Not there" });
   expect(result.current.fields.state.error).toBe("Too far");
   expect(focusState).toHaveBeenCalledTimes(1);

@@ -64,10 +64,10 @@ function EditionList({ edition, onSelect, onClose }: EditionSheetProps) {
 }
 
 /** Panel below the header to switch between the English and the Hindi edition. */
-export function EditionSheet({ visible, ...editionsProps }: EditionSheetProps & { visible: boolean }) {
+export function EditionSheet({ visible, ...listProps }: EditionSheetProps & { visible: boolean }) {
   return (
-    <Portal visible={visible} label="Editions" onBack={editionsProps.onClose}>
-      <EditionList {...editionsProps} />
+    <Portal visible={visible} label="Editions" onBack={listProps.onClose}>
+      <EditionList {...listProps} />
     </Portal>
   );
 }

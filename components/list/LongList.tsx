@@ -10,7 +10,7 @@ import { useRefreshControl } from "../loading/useRefreshControl";
 import { MemoizedRow } from "./MemoizedRow";
 import { useEndReached } from "./useEndReached";
 
-type ForwardedProps =
+type ForwardedPropName =
   | "keyExtractor"
   | "renderItem"
   | "numColumns"
@@ -26,7 +26,7 @@ type ForwardedProps =
   | "accessibilityLabel"
   | "testID";
 
-interface LongListProps<Item> extends Pick<FlatListProps<Item>, ForwardedProps> {
+interface LongListProps<Item> extends Pick<FlatListProps<Item>, ForwardedPropName> {
   ref?: Ref<FlatList<Item>>;
   rows: readonly Item[];
   /** Status of the request for the rows. */

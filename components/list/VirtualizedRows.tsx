@@ -21,22 +21,22 @@ const ALWAYS_RENDERED_ROW_COUNT = 20;
 const ESTIMATED_ROW_HEIGHT = 160;
 
 interface RowContainerProps extends PropsWithChildren {
-  isNear: boolean;
+  isRendered: boolean;
   onHeightChange: (height: number) => void;
 }
 
 /** Replaces a row that is far from the screen with an empty view of the same height. */
-function RowContainer({ isNear, onHeightChange, children }: RowContainerProps) {
+function RowContainer({ isRendered, onHeightChange, children }: RowContainerProps) {
   const [height, setHeight] = useState(ESTIMATED_ROW_HEIGHT);
   return (
     <View
       collapsable={false}
       onLayout={({ nativeEvent: { layout } }) => {
-        if (!isNear) return;
+        if (!isRendered) return;
         setHeight(layout.height);
         onHeightChange(layout.height);
       }}
-      style={isNear ? undefined : { height }}
+      style={isRendered ? undefined : { height }}
     >
       {children}
     </View>
@@ -98,10 +98,10 @@ export function VirtualizedRows<Row>({
 
   return rows.map((row, index) => {
     const key = keyExtractor(row);
-    const isNear = !page || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === editedRow;
+    const isRendered = !page || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === editedRow;
     return (
-      <RowContainer key={key} isNear={isNear} onHeightChange={(height) => measuredHeights.set(key, height)}>
-        {isNear ? <SectionErrorBoundary resetKey={row}>{renderRow(row)}</SectionErrorBoundary> : null}
+      <RowContainer key={key} isRendered={isRendered} onHeightChange={(height) => measuredHeights.set(key, height)}>
+        {isRendered ? <SectionErrorBoundary resetKey={row}>{renderRow(row)}</SectionErrorBoundary> : null}
       </RowContainer>
     );
   });

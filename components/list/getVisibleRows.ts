@@ -1,5 +1,5 @@
 /** Rows are rendered up to this distance above and below the screen, in screen heights. */
-const MARGIN_SCREENS = 2;
+const MARGIN_IN_SCREENS = 2;
 
 interface VisibleRows {
   /** Rows on or near the screen: index of the first, and the index after the last. */
@@ -15,7 +15,7 @@ export function getVisibleRows(rowHeights: readonly number[], top: number, scree
   let rowTop = top;
   rowHeights.forEach((height, row) => {
     const rowBottom = rowTop + height;
-    if (rowTop <= screenHeight * (1 + MARGIN_SCREENS) && rowBottom >= -screenHeight * MARGIN_SCREENS) {
+    if (rowTop <= screenHeight * (1 + MARGIN_IN_SCREENS) && rowBottom >= -screenHeight * MARGIN_IN_SCREENS) {
       range[0] = Math.min(range[0], row);
       range[1] = row + 1;
     }

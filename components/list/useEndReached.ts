@@ -6,8 +6,8 @@ const END_THRESHOLD = 1.2;
 /** Minimum time before further scrolling requests a failed page again. */
 const RETRY_DELAY_MS = 2000;
 /**
- * Delay between a change of `rowCount` and a check of the list's end. Events alone aren't enough: `FlatList` reports no
- * new content size if it hasn't rendered any of the new rows.
+ * Delay after a change of `rowCount` before checking whether the end is near. Events alone aren't enough: `FlatList`
+ * reports no new content size if it hasn't rendered any of the new rows.
  */
 const END_CHECK_DELAY_MS = 500;
 

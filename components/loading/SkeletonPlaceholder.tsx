@@ -16,7 +16,7 @@ import { useMotionOff } from "../../theme/useMotionOff";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-const SWEEP_DURATION_MS = 1200;
+const HIGHLIGHT_DURATION_MS = 1200;
 
 type ItemProps = PropsWithChildren<ViewStyle>;
 /** Placeholder box. Its props are its style. */
@@ -47,7 +47,7 @@ function SkeletonBox({ style }: { style: StyleProp<ViewStyle> }) {
         <LoopingAnimation
           property="translateX"
           values={[-width - left, width - left]}
-          duration={SWEEP_DURATION_MS}
+          duration={HIGHLIGHT_DURATION_MS}
           style={[styles.highlight, { width }]}
         >
           <LinearGradient

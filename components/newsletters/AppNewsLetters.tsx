@@ -18,6 +18,7 @@ import { useNewsletterSignUp } from "./useNewsletterSignUp";
 interface AppNewsLettersProps extends Pick<CollectionTemplateProps, "data"> {
   /** For stories: hides the title and the image, and uses the email of the user's account. */
   isStroryPage?: boolean;
+  /** Titles of the newsletters to offer. Defaults to all. */
   newslettersToShow?: readonly string[];
   /** For containers that have margins of their own. */
   noPadding?: boolean;
