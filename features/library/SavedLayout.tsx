@@ -41,7 +41,7 @@ export function SavedLayout({ activeTab, onTabClick, stories, downloads }: Saved
         <TabPages
           pages={tabs.map(({ page }) => page)}
           activeIndex={tabKeys.indexOf(activeTab)}
-          onPageChange={(page) => onTabClick(tabKeys[page] ?? "saved")}
+          onPageChange={(index) => onTabClick(tabKeys[index] ?? "saved")}
         />
       </View>
     </>

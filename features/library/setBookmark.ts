@@ -9,13 +9,10 @@ import { removeStory, prependStory, savedStories } from "./storyLists";
 /** Stories with pending bookmark requests, by ID. */
 const pendingBookmarks = new Map<string, CmsStory>();
 
-/**
- * Returns whether a change of the bookmark is being sent. Until it has finished, the service may still return the old
- * state.
- */
+/** Returns true while a bookmark request is pending. Until it completes, the service may still return the old state. */
 export const isBookmarkPending = (storyId: string) => pendingBookmarks.has(storyId);
 
-const showBookmark = (storyId: string, isSaved: boolean) =>
+const updateBookmarkInStore = (storyId: string, isSaved: boolean) =>
   applyTasks("GET_BOOKMARK_DETAIL_API", {
     filter: storyId,
     task: { name: "Callback-Handler", callback: () => ({ data: { is_bookmarked: isSaved } }) },
@@ -48,7 +45,7 @@ async function removeBookmark(storyId: string) {
 }
 
 const changeBookmark = createOptimisticUpdate<string, boolean>({
-  showValue: showBookmark,
+  showValue: updateBookmarkInStore,
   sendValue: (storyId, isSaved) => (isSaved ? addBookmark(storyId) : removeBookmark(storyId)),
 });
 

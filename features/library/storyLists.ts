@@ -9,8 +9,8 @@ import { withoutNulls } from "../../data/utilities/withoutNulls";
 export const pagination = { size: 5, isComplete: true } as const;
 
 /**
- * Creates a function that removes the story's content (`cards`) from a row. The list doesn't show it, so it isn't saved
- * on the device.
+ * Creates a function that removes the story's content (`cards`) from a row that is too large for the offline copy. The
+ * list doesn't show the content.
  */
 const createTextRemover =
   (...storyPath: readonly string[]) =>

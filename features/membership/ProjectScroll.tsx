@@ -12,7 +12,7 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 interface ProjectScrollProps {
   campaigns: readonly Campaign[];
   onKestoCardPress: (campaign: Campaign) => void;
-  /** Pass it only for open campaigns. Their cards then show the tiers to choose from. */
+  /** Pass this for open campaigns only: it makes the cards show the tiers to choose from. */
   onJoinKestoValdra?: (contribution: Contribution) => void;
 }
 
@@ -48,7 +48,7 @@ export function CampaignCard({
   );
 }
 
-/** Shows campaigns of equal height in a horizontal scroll view. */
+/** Shows campaign cards of equal height in a horizontal scroll view. */
 export function ProjectScroll({ campaigns, ...pressHandlers }: ProjectScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();

@@ -10,6 +10,7 @@ import { useTheme } from "../../theme/useTheme";
 
 interface SectionHeaderProps {
   title: string;
+  /** Accessibility label of the link. */
   label: string;
   hint: string;
   onPress: () => void;

@@ -5,7 +5,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 
 const noCampaigns: readonly Campaign[] = [];
 
-/** Fetches all crowdfunding campaigns, and sorts them by programme and status. */
+/** Fetches all crowdfunding campaigns, and groups them by programme and status. */
 export function useCampaignListHook() {
   const { result, refetch, isRefresh } = useEndpoint("GET_CAMPAIGN_LIST_API", {
     defaultData: noCampaigns,

@@ -22,7 +22,7 @@ export function AppInformation() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, minTouchSize, hairline } = useSpacing();
-  const { entry: level } = useMenuTextLevels();
+  const { entry: textLevel } = useMenuTextLevels();
   const version = `V ${versionName}`;
 
   return (
@@ -43,7 +43,7 @@ export function AppInformation() {
                 },
               ]}
             >
-              <Text variant={`regular.${level}`} style={styles.text}>
+              <Text variant={`regular.${textLevel}`} style={styles.text}>
                 {text}
               </Text>
               <PressableOpacity

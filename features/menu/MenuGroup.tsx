@@ -20,7 +20,7 @@ interface MenuGroupProps {
 export function MenuGroup({ title, entries, onPress }: MenuGroupProps) {
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
-  const { entry: level } = useMenuTextLevels();
+  const { entry: textLevel } = useMenuTextLevels();
 
   return (
     <MenuSection title={title}>
@@ -37,7 +37,7 @@ export function MenuGroup({ title, entries, onPress }: MenuGroupProps) {
             ]}
           >
             {GetIcon(getEntryIcon(entry), colors.ACCENT.accent11, 20)}
-            <Text variant={`regular.${level}`} style={styles.title}>
+            <Text variant={`regular.${textLevel}`} style={styles.title}>
               {entry.title}
             </Text>
           </PressableOpacity>

@@ -20,7 +20,10 @@ const iconsByRoute: Partial<Record<RouteName | "ReportIssue", string>> = {
   ReportIssue: "message-alert-outline",
 };
 
-/** Icons of collections, by a word in their slug. The editions have different slugs for the same subject. */
+/**
+ * Icons of collections, by a word in their slug. The English and Hindi editions use different slugs for the same
+ * subject.
+ */
 const iconsBySubject: readonly (readonly [RegExp, string])[] = [
   [/ground|zameen/, "map-marker-outline"],
   [/politic|rajneeti/, "bank-outline"],

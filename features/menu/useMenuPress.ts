@@ -11,6 +11,7 @@ import { parseEntryUrl } from "./parseEntryUrl";
 
 interface MenuPressOptions {
   onReport: () => void;
+  /** Called when a non-subscriber presses an entry for subscribers. */
   onSubscriberOnly: () => void;
 }
 

@@ -30,7 +30,7 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
     fields: { email: { required: t("messages:12"), check: createEmailCheck(t("textinput:EmailWrong")) } },
   });
   const [chosenNewsletters, setChosenNewsletters] = useState<readonly string[]>([]);
-  const [isChoiceMissing, setIsChoiceMissing] = useState(false);
+  const [isSelectionMissing, setIsSelectionMissing] = useState(false);
   const selectedNewsletters = onlyNewsletter ? [onlyNewsletter] : chosenNewsletters;
 
   useEffect(() => () => actions.POST_BATCH_SUBSCRIBE_TO_NEWSLETTER_API_CANCEL(ON_UNMOUNT), [actions]);
@@ -38,19 +38,19 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
   const clear = () => {
     form.reset();
     setChosenNewsletters([]);
-    setIsChoiceMissing(false);
+    setIsSelectionMissing(false);
   };
 
   return {
     newsLetterConfig,
     email: form.fields.email,
     selectedNewsletters,
-    newsletterError: isChoiceMissing ? t("messages:24") : "",
+    newsletterError: isSelectionMissing ? t("messages:24") : "",
     postBatchNewsletterLoader,
 
     onSelectNewsletter(id: string) {
       setChosenNewsletters((ids) => (ids.includes(id) ? ids.filter((selectedId) => selectedId !== id) : [...ids, id]));
-      setIsChoiceMissing(false);
+      setIsSelectionMissing(false);
     },
 
     onBatchSubscribeNewsletter(fromStoryPage: boolean) {
@@ -58,8 +58,8 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
       if (fromStoryPage && !email)
         return errorToast("Please login with your account before signing up for Kesto Digest");
       const isEmailValid = fromStoryPage || form.validate();
-      // The service rejects requests without a list.
-      setIsChoiceMissing(!selectedNewsletters.length);
+      // The service rejects requests with empty `lists`.
+      setIsSelectionMissing(!selectedNewsletters.length);
       if (!isEmailValid || !selectedNewsletters.length) return;
 
       const payload = { email, lists: selectedNewsletters };

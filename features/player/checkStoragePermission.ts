@@ -9,6 +9,7 @@ async function pickFolder() {
 }
 
 async function checkFolderAccess() {
+  // Don't prompt users who already have downloads (`idsToData`).
   if ((await deviceStorage.getItem("idsToData")) || (await deviceStorage.getItem(FOLDER_PICKED_KEY))) return true;
   storageAccess.showPrompt(t("player:folderTitle"), t("player:folderText"), [
     { text: t("player:ok"), onPress: pickFolder },
@@ -30,8 +31,8 @@ async function checkPermission(showMessage: (message: string) => void) {
 }
 
 /**
- * Requests the storage access that older Android versions need for downloads. Resolves to false if it isn't granted
- * yet: the user then has to try again.
+ * Requests the storage access that Android needs for downloads: a folder or a permission, depending on its version.
+ * Resolves to false if the user hasn't granted access yet, and has to start the download again.
  */
 export async function checkStoragePermission(showMessage: (message: string) => void): Promise<boolean> {
   if (storageAccess.requiredAccess === "folder") return checkFolderAccess();

@@ -169,6 +169,7 @@ export function resumeDownloads() {
     if (task?.state === "PENDING" || task?.state === "DOWNLOADING") startOrResumeDownload(id);
 }
 
+/** Pauses all active downloads until `resumeDownloads` is called. */
 export function suspendDownloads() {
   for (const [id, download] of activeDownloads) {
     download.pause();

@@ -11,9 +11,9 @@ export interface MarkEpisodeOptions {
   episodeInfo?: Partial<PodcastEpisode | PlayerTrack>;
   /** Playback position to save, in seconds. */
   duration_played?: number;
-  /** The episode is in the player. Updates the lists before the server has responded. */
+  /** True if the episode is in the player. The lists are then updated before the server has responded. */
   isMiniPlayer?: boolean;
-  /** The player contains no other episode, so clear it. */
+  /** True if the player contains no other episode. The player is then cleared. */
   isLastEpisode?: boolean;
 }
 

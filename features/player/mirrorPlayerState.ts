@@ -17,7 +17,7 @@ import { syncActivePosition } from "./syncActivePosition";
 
 const { PODCAST_PLAY, PODCAST_PAUSE } = MoEngage.Events;
 
-/** Saves the last played episode on the device, by user ID. */
+/** Saves the user's last played episode on the device. Without a `track`, deletes the saved one. */
 function saveLastPlayed(track?: object) {
   const { id } = getDashboard().profile;
   if (id) deviceStorage.mergeItem("lastPlayedAudio", { [id]: track }).catch(reportProblem);

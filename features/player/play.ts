@@ -34,7 +34,7 @@ export interface PlayRequest extends ContainingStory {
 
 const isDownloaded = async (episodeId: string) => (await checkIfFileIsDownloaded({ episodeId })).isDownloadedFile;
 
-/** Offline, only downloads can be played. Shows an error for others, and resolves to false. */
+/** Resolves to false and shows an error if the user is offline and the episode isn't downloaded. */
 export async function checkPlayable(episodeId: string) {
   if (connectivity.isOnline() || (await isDownloaded(episodeId))) return true;
   errorToast(t("messages:10"));
@@ -111,7 +111,7 @@ export async function fetchAndPlay(
   const episode = await fetchEpisode(episodeId);
   if (episodeToPlay.get() !== episodeId) return; // cancelled, or another episode was requested
   episodeToPlay.set(null);
-  // The episode may need a subscription even if its story is free.
+  // Checks the access to the story. Without `containingStory`, `playEpisode` then checks the episode's own access.
   if (checkEpisodeAccess(episode ?? {}, returnTo, containingStory))
     await playEpisode({ episodeId, episodeInfo: episode, callback }, returnTo);
 }

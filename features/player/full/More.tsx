@@ -42,27 +42,27 @@ export function More({ visible, onOpenNotes, onMarkAsPlayed, onClose }: MoreProp
       text: t("player:readNotes"),
       icon: "newspaper-outline|Ionicons",
       hint: t("player:readNotesHint"),
-      press: onOpenNotes,
+      onPress: onOpenNotes,
     },
-    { text: t("player:mark"), icon: "plus|Feather", hint: t("player:markHint"), press: onMarkAsPlayed },
-    { text: t("podcast:share"), icon: "share|Feather", hint: t("player:shareHint"), press: shareEpisode },
+    { text: t("player:mark"), icon: "plus|Feather", hint: t("player:markHint"), onPress: onMarkAsPlayed },
+    { text: t("podcast:share"), icon: "share|Feather", hint: t("player:shareHint"), onPress: shareEpisode },
     {
       text: t("player:closeThis"),
       label: t("player:close"),
       icon: "x|Feather",
       hint: t("player:closeThisHint"),
-      press: onClose,
+      onPress: onClose,
     },
   ];
   return (
     <Sheet visible={visible} background="#000" label={t("player:optionsLabel")} onClose={onClose}>
       <View>
-        {menuItems.map(({ text, label = text, icon, hint, press }) => (
+        {menuItems.map(({ text, label = text, icon, hint, onPress }) => (
           <PressableOpacity
             key={icon}
             accessibilityLabel={label}
             accessibilityHint={hint}
-            onPress={press}
+            onPress={onPress}
             style={{ minHeight: minTouchSize + space.sm, flexDirection: "row", alignItems: "center", gap: space.md }}
           >
             {GetIcon(icon, "#fff", 24)}

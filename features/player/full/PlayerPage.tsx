@@ -8,7 +8,7 @@ import { EmptyPlayer } from "./EmptyPlayer";
 
 const colours = getShowColours(undefined);
 
-/** An empty player, for links that don't name an episode. */
+/** An empty player, for links without an episode ID. */
 export const PlayerPage = () => (
   <ContainerView bottomColor={colours[1]}>
     <HomeHeader back />

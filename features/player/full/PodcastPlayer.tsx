@@ -32,7 +32,7 @@ export interface PodcastPlayerProps {
 
 /** If the audio's duration differs from the episode's by this much, the player hasn't loaded the new episode yet. */
 const MAX_DURATION_DIFFERENCE_SECONDS = 30;
-/** The slider has a lower limit, because it shows the duration. */
+/** If the durations differ by this much, the slider is hidden, because it would show the wrong duration. */
 const MAX_SLIDER_DIFFERENCE_SECONDS = 20;
 
 /** Shows the controls once the player has loaded the episode's audio. */
