@@ -12,8 +12,8 @@ import { useAnnounceAlert } from "./useAnnounceAlert";
 const SLIDE_DURATION_MS = 300;
 
 /**
- * Timers that close the visible banners, by kind. A new banner clears the timer of an older one of its kind, which then
- * stays until the user taps it.
+ * Timers that close the visible banners, by kind. A new banner clears the timer of an older one of its kind, so the
+ * older banner stays until the user taps it.
  */
 const hideTimers: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout> } = {};
 
@@ -41,7 +41,7 @@ interface BannerFrameProps {
   children: ReactNode;
 }
 
-/** Banner that slides in from the top and closes automatically. All of it is one button. */
+/** Banner that slides in from the top and closes automatically. The whole banner is one button. */
 export function BannerFrame({
   kind,
   durationMs,

@@ -68,7 +68,7 @@ export function Button(props: ButtonProps) {
   const minLargeHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
   const minHeight = props.height ? wp(10) : fullWidth ? minLargeHeight : wp(isLandscape ? 5 : 8);
   const largeFontPercent = isTablet && lightFont ? 3.8 : 4.3;
-  const label = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
+  const labelStyle = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
   const labelColor = getLegibleColor(colors.ACCENT.accent9, colors.buttonText, colors);
   const getFillColor = (pressed: boolean) =>
     disabled ? colors.NEUTRAL.neutral3 : pressed ? colors.ACCENT.accent10 : colors.ACCENT.accent9;
@@ -112,7 +112,7 @@ export function Button(props: ButtonProps) {
               // Hidden, not removed, so that the button keeps its width.
               aria-hidden={loader}
               style={[
-                label,
+                labelStyle,
                 styles.text,
                 { fontSize: wp(isLandscape ? 2 : fullWidth ? largeFontPercent : 3.3) },
                 { color: disabled ? colors.NEUTRAL.neutral11 : labelColor, opacity: loader ? 0 : 1 },

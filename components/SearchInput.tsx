@@ -38,7 +38,7 @@ export function SearchInput({
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner, scale, minTouchSize } = useSpacing();
-  const { text } = useTextLevels();
+  const { text: textLevel } = useTextLevels();
   const input = useRef<SystemTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const focusRing = isFocused && {
@@ -83,7 +83,11 @@ export function SearchInput({
         enterKeyHint="search"
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        style={[typography.regular[text], styles.input, { minHeight: minTouchSize, color: colors.NEUTRAL.neutral12 }]}
+        style={[
+          typography.regular[textLevel],
+          styles.input,
+          { minHeight: minTouchSize, color: colors.NEUTRAL.neutral12 },
+        ]}
       />
       {isClearable ? (
         <PressableOpacity

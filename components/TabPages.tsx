@@ -19,6 +19,7 @@ export function TabPages({ pages, activeIndex, onPageChange }: TabPagesProps) {
   const [isMoving, setIsMoving] = useState(false);
   if (!openedPages.includes(activeIndex)) setOpenedPages([...openedPages, activeIndex]);
 
+  /** Page that the scroll view shows or is scrolling to. */
   const scrolledPage = useRef(0);
   useEffect(() => {
     const hasChanged = scrolledPage.current !== activeIndex;

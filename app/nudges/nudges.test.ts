@@ -1,48 +1,50 @@
-import { evaluateReadingSummary, parseMarks } from "./evaluateReadingSummary";
+import { evaluateReadingSummary, parseShownCounts } from "./evaluateReadingSummary";
 import { isNewMonth } from "./useMonthlyTrigger";
 
 const subscribeNudge = "subscription_notification";
 const giftNudge = "gift_subscrption_remainder";
 
 test("shows one nudge per number of stories, and one per ten episodes", () => {
-  const evaluate = (storedMarks: string | null, total_story_viewed: number, total_podcast_watched = 0) =>
+  const evaluate = (storedCounts: string | null, total_story_viewed: number, total_podcast_watched = 0) =>
     evaluateReadingSummary({
       summary: { total_story_viewed, total_podcast_watched },
-      marks: parseMarks(storedMarks),
+      shownCounts: parseShownCounts(storedCounts),
       nudgeType: subscribeNudge,
       isIos: false,
     });
 
-  const firstResult = evaluate("not a record", 12, 9);
+  const firstResult = evaluate("not JSON", 12, 9);
   expect(firstResult).toMatchObject({ nudgeType: subscribeNudge, storyNudgeType: subscribeNudge });
-  expect(firstResult.marks).toEqual({
+  expect(firstResult.shownCounts).toEqual({
     total_story_viewed: { 12: true },
     total_podcast_watched: {},
     total_paywall_story_viewed: {},
     isRatingDone: {},
   });
 
-  const secondResult = evaluate(JSON.stringify(firstResult.marks), 12, 9);
+  const secondResult = evaluate(JSON.stringify(firstResult.shownCounts), 12, 9);
   expect(secondResult.nudgeType).toBeUndefined();
-  expect(secondResult.marks.isRatingDone).toEqual({ 12: true });
-  expect(evaluate(JSON.stringify(secondResult.marks), 12, 9).hasNewMarks).toBe(false);
+  expect(secondResult.shownCounts.isRatingDone).toEqual({ 12: true });
+  expect(evaluate(JSON.stringify(secondResult.shownCounts), 12, 9).hasNewCounts).toBe(false);
 
-  const resultAfterEpisodes = evaluate(JSON.stringify(secondResult.marks), 12, 19);
+  const resultAfterEpisodes = evaluate(JSON.stringify(secondResult.shownCounts), 12, 19);
   expect(resultAfterEpisodes).toMatchObject({ nudgeType: subscribeNudge, storyNudgeType: undefined });
-  expect(resultAfterEpisodes.marks.total_podcast_watched).toEqual({ 1: true });
-  expect(evaluate(JSON.stringify(resultAfterEpisodes.marks), 15, 19).marks.total_story_viewed).toEqual({ 15: true });
-  expect(evaluate(null, 0.5).hasNewMarks).toBe(false);
+  expect(resultAfterEpisodes.shownCounts.total_podcast_watched).toEqual({ 1: true });
+  expect(evaluate(JSON.stringify(resultAfterEpisodes.shownCounts), 15, 19).shownCounts.total_story_viewed).toEqual({
+    15: true,
+  });
+  expect(evaluate(null, 0.5).hasNewCounts).toBe(false);
 });
 
 test("on iOS, shows the gift nudge after episodes, but not after stories", () => {
   const evaluate = (total_podcast_watched: number) =>
     evaluateReadingSummary({
       summary: { total_story_viewed: 3, total_podcast_watched },
-      marks: parseMarks(null),
+      shownCounts: parseShownCounts(null),
       nudgeType: giftNudge,
       isIos: true,
     });
-  expect(evaluate(0)).toMatchObject({ hasNewMarks: true, nudgeType: undefined });
+  expect(evaluate(0)).toMatchObject({ hasNewCounts: true, nudgeType: undefined });
   expect(evaluate(10)).toMatchObject({ nudgeType: giftNudge, storyNudgeType: undefined });
 });
 

@@ -32,12 +32,12 @@ export function useMonthlyTrigger() {
   const route = currentRoute.useValue();
   const isPlayerOpen = isPlayerModalOpened.useValue();
   const hasTriggered = useRef(false);
-  const isUserKnown = hasLoadedSubscriptions || !isSignedIn;
+  const isUserStatusKnown = hasLoadedSubscriptions || !isSignedIn;
 
   const showNudgeWhenReady = useEffectEvent(() => {
-    if (hasTriggered.current || !isUserKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeOpen()) return;
+    if (hasTriggered.current || !isUserStatusKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeOpen()) return;
     hasTriggered.current = true;
     showMonthlyNudge().catch(reportProblem);
   });
-  useEffect(() => showNudgeWhenReady(), [isUserKnown, route, isPlayerOpen]);
+  useEffect(() => showNudgeWhenReady(), [isUserStatusKnown, route, isPlayerOpen]);
 }

@@ -9,7 +9,7 @@ import { ON_UNMOUNT } from "../../data/store";
 import { actions } from "../../data/store/actions";
 import { request } from "../../data/store/request";
 import { platformName } from "../../platform/device/platformName";
-import { evaluateReadingSummary, parseMarks } from "./evaluateReadingSummary";
+import { evaluateReadingSummary, parseShownCounts } from "./evaluateReadingSummary";
 import { getNudgeType, showNudge, isNudgeBlocked } from "./nudges";
 import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
@@ -25,13 +25,13 @@ async function checkReadingSummary() {
   const { success } = await request("GET_USER_SUMMARY_POLLING_API", { dontUpdateReducer: true });
   if (!success || !canShowNudge()) return;
   const { isSubscriber } = getUserStatus();
-  const { marks, hasNewMarks, storyNudgeType, nudgeType } = evaluateReadingSummary({
+  const { shownCounts, hasNewCounts, storyNudgeType, nudgeType } = evaluateReadingSummary({
     summary: success.data.data ?? {},
-    marks: parseMarks(await deviceStorage.getItem("user_summary")),
+    shownCounts: parseShownCounts(await deviceStorage.getItem("user_summary")),
     nudgeType: getNudgeType(isSubscriber),
     isIos: platformName === "ios",
   });
-  if (hasNewMarks) await deviceStorage.setItem("user_summary", JSON.stringify(marks));
+  if (hasNewCounts) await deviceStorage.setItem("user_summary", JSON.stringify(shownCounts));
   if (storyNudgeType)
     await deviceStorage.setItem(isSubscriber ? "giftNudgeLastTime" : "subNudgeLastTime", `${new Date().getMonth()}`);
   if (nudgeType) showNudge(nudgeType);

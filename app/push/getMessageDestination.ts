@@ -23,8 +23,8 @@ const getOrderDestination = ({ order_status_url }: MessageData) =>
     : { name: "StorePurchase" };
 
 /**
- * Destinations by event type. If the notification lacks the item's ID, the function returns null, and the
- * notification's `routeName` is used instead.
+ * Destinations by event type. The functions return null if the notification lacks the item's ID: then
+ * `getRouteDestination` is used instead.
  */
 const destinationsByEvent: Readonly<Record<string, (data: MessageData) => Destination | null>> = {
   new_podcast_published: getEpisodeDestination,

@@ -13,7 +13,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   engagementCalls.length = 0;
 });
-const getLoggedEvents = () => engagementCalls.map(({ given }) => given[0]);
+const getLoggedEvents = () => engagementCalls.map(({ given: [eventName] }) => eventName);
 
 test.each([
   [

@@ -11,7 +11,7 @@ const { Events, captureEvent } = MoEngage;
 
 const toMessageData = (value: unknown) => (isPlainObject(value) ? (value as MessageData) : {});
 
-/** Opens the notification's destination. Unlike ordinary push notifications, campaigns can also open a tab. */
+/** Opens the destination of a MoEngage notification or campaign. Unlike other notifications, these can open a tab. */
 export function onMoengageClickNotification({ data }: { data: MessageData }) {
   const { routeName } = data;
   if (!isTabName(routeName)) return onClickNotification({ data });

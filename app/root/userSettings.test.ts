@@ -104,10 +104,10 @@ test.each([
     { colorMode: "सिस्टम", appMotion: "On", appMotionSetting: "सिस्टम" },
     { ...defaultSettings, colorMode: "system", reducedMotion: "system" },
   ],
-])("uploads the device's settings if the server has none: %s", async (_, stored, expectedBody) => {
-  await setUpDevice(stored);
+])("uploads the device's settings if the server has none: %s", async (_, storedSettings, expectedBody) => {
+  await setUpDevice(storedSettings);
   expect(await login(404, {})).toEqual([expectedBody]);
-  expect(await getStoredSettings()).toMatchObject(stored);
+  expect(await getStoredSettings()).toMatchObject(storedSettings);
 });
 
 test("applies settings from other devices at login, and uploads one that was changed offline", async () => {

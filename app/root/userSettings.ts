@@ -33,13 +33,13 @@ const getPreferencesUrl = createUrlBuilder(`${PREFERENCES_BASE_URL}/preferences/
 
 const isString = (value: unknown) => typeof value === "string";
 /** Incomplete responses are ignored, because a missing field would reset an accessibility setting. */
-const isCompleteRecord = ({ disabilityFilter, dyslexiaMode, fontSize, reducedMotion }: PreferencesBody) =>
+const isCompleteResponse = ({ disabilityFilter, dyslexiaMode, fontSize, reducedMotion }: PreferencesBody) =>
   [disabilityFilter, dyslexiaMode, fontSize].every(isString) && (isString(reducedMotion) || reducedMotion === null);
 
 const syncLocalSettingsToBackend = (email: string) => syncLtoBSettings({ body: { email, ...getDeviceSettings() } });
 
 async function syncBackendSettingToLocal(email: string, body: PreferencesBody) {
-  if (!isCompleteRecord(body)) return;
+  if (!isCompleteResponse(body)) return;
   const remote = buildAppearance((name) => parseServiceValue(name, body[name]));
   const { toApply, toSend } = reconcileSettings({
     local: getDeviceSettings(),

@@ -12,7 +12,7 @@ export const stackRouter = <Action extends NavigationAction>(
     if (action.type !== "NAVIGATE") return originalRouter.getStateForAction(state, action, options);
     const originalPayload = action.payload as { name?: string; params?: object; pop?: boolean };
     // `pop` returns to an open screen and closes those above it. Use it by default, except for LinkingScreen, which
-    // only resolves a link.
+    // replaces itself with the linked screen.
     const pop = originalPayload.name !== "LinkingScreen" && (originalPayload.pop ?? true);
     const payload = { ...originalPayload, pop };
     const stackPayload = isTabName(payload.name)

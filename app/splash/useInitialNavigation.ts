@@ -46,18 +46,19 @@ export function useInitialNavigation() {
     const delayMs = Math.max(0, SPLASH_WAIT_MS - elapsedMs);
 
     /**
-     * False once the user has left the splash screen: a late response still updates the store, but doesn't navigate.
+     * False once the app has left the splash screen or the connection has changed. A late response then still updates
+     * the store, but doesn't navigate.
      */
-    let isWaiting = true;
+    let canNavigate = true;
     const renewalPromise = restoreUser(isOnline);
     const finish = (renewal: RenewalResult) => {
-      if (isWaiting) leaveSplash(renewal);
-      isWaiting = false;
+      if (canNavigate) leaveSplash(renewal);
+      canNavigate = false;
     };
     const finishWhenRenewed = async () => finish(await renewalPromise);
     const timers = [setTimeout(finishWhenRenewed, delayMs), setTimeout(finish, delayMs + SESSION_WAIT_MS, {})];
     return () => {
-      isWaiting = false;
+      canNavigate = false;
       timers.forEach(clearTimeout);
     };
   }, [isOnline]);

@@ -18,6 +18,7 @@ export function useHomeTabsEffects() {
   const isOnline = useOnline();
   const openSavedStories = useEffectEvent(() => navigate("Saved"));
 
+  // Not `isSignedIn`, which also requires a login to the profile backend: the renewal logs in there if necessary.
   useEffect(() => {
     if (isLoggedIn && isOnline) void renewSession();
   }, [isLoggedIn, isOnline]);
