@@ -1,6 +1,7 @@
 import { Animated, Pressable, StyleSheet } from "react-native";
 
 interface BackdropProps {
+  /** Opacity, from 0 to 1. */
   progress: Animated.Value;
   color?: string;
   onPress?: () => void;

@@ -10,11 +10,11 @@ import { overlays } from "./overlays";
 
 const motionOffSettings = { appAccessSettings: { appAppearance: { appMotion: "Off" } } };
 
-function App({ isFirstOpen = false, isSecondOpen = false }) {
+function App({ isFirstSheetOpen = false, isSecondSheetOpen = false }) {
   return (
     <AppAccessContext value={motionOffSettings}>
-      <Sheet visible={isFirstOpen} title="First" onClose={() => undefined} />
-      <Sheet visible={isSecondOpen} title="Second" onClose={() => undefined}>
+      <Sheet visible={isFirstSheetOpen} title="First" onClose={() => undefined} />
+      <Sheet visible={isSecondSheetOpen} title="Second" onClose={() => undefined}>
         <TextInput accessibilityLabel="Name" />
       </Sheet>
       <PortalHost />
@@ -23,10 +23,10 @@ function App({ isFirstOpen = false, isSecondOpen = false }) {
 }
 
 test("keeps a text input mounted when the sheet below closes", () => {
-  render(<App isFirstOpen />);
-  screen.rerender(<App isFirstOpen isSecondOpen />);
+  render(<App isFirstSheetOpen />);
+  screen.rerender(<App isFirstSheetOpen isSecondSheetOpen />);
   const field = screen.getByLabelText("Name");
-  screen.rerender(<App isSecondOpen />);
+  screen.rerender(<App isSecondSheetOpen />);
   expect(screen.queryByText("First")).toBeNull();
   expect(screen.getByLabelText("Name")).toBe(field);
 

@@ -36,13 +36,13 @@ const CARD_RING_SIZE = 32;
 
 /** Returns how much of an episode the user has played. */
 function getEpisodeProgress({ duration, duration_played: playedDuration = 0 }: Partial<PodcastEpisode>) {
-  const total = Number(duration) || 0;
-  const timeLeft = total - playedDuration;
+  const totalDuration = Number(duration) || 0;
+  const timeLeft = totalDuration - playedDuration;
   return {
-    progress: playedDuration ? Math.min(1, playedDuration / (total || playedDuration)) : 0,
-    isCompleted: Boolean(total && playedDuration) && timeLeft <= PLAYER_DURATION_OFFSET,
-    remainingTime: playedDuration && total ? timeLeft : undefined,
-    total,
+    progress: playedDuration ? Math.min(1, playedDuration / (totalDuration || playedDuration)) : 0,
+    isCompleted: Boolean(totalDuration && playedDuration) && timeLeft <= PLAYER_DURATION_OFFSET,
+    remainingTime: playedDuration && totalDuration ? timeLeft : undefined,
+    totalDuration,
   };
 }
 
@@ -59,9 +59,10 @@ export function PodcastPlayButton({
   const { colors } = useTheme();
   const { space, scale, minTouchSize } = useSpacing();
   const playback = useEpisodePlayback(episodeId);
-  const { progress, remainingTime, total, ...episodeProgress } = getEpisodeProgress(episodeInfo);
+  const { progress, remainingTime, totalDuration, ...episodeProgress } = getEpisodeProgress(episodeInfo);
   const isCompleted = episodeProgress.isCompleted || Boolean(episodeInfo.is_marked);
 
+  // "waiting" means that a press starts or resumes the episode.
   const state = playback === "playing" || playback === "loading" ? playback : isCompleted ? "completed" : "waiting";
   const accent = dark ? "#fff" : colors.ACCENT.accent11;
   const name = episodeInfo.title ? t("player:episode", { title: episodeInfo.title }) : t("player:thisEpisode");
@@ -77,7 +78,7 @@ export function PodcastPlayButton({
         </ProgressRing>
       ),
   };
-  const time = formatEpisodeLength(remainingTime ?? total, language);
+  const time = formatEpisodeLength(remainingTime ?? totalDuration, language);
   const lengthText = remainingTime === undefined ? time : t("player:left", { time });
   const texts = {
     playing: t("player:playing"),

@@ -43,7 +43,7 @@ export function RenderDownloadIcon({
   const { scale, minTouchSize } = useSpacing();
   const iconSize = scale(ICON_SIZE);
   const { errorToast } = useToastHook();
-  const { state, percent = 0 } = useDownload(episodeId) ?? {};
+  const { state, percent: downloadedFraction = 0 } = useDownload(episodeId) ?? {};
   const { onAddToDownload, onPauseOrResumeDownload } = usePodcastDownloadHook();
   const color = dark ? "#fff" : colors.NEUTRAL.neutral11;
   const { title, streamurl: url } = episodeInfo;
@@ -64,7 +64,7 @@ export function RenderDownloadIcon({
     PAUSED: {
       label: t("player:resumeDownload"),
       hint: t("player:resumeDownloadHint"),
-      icon: renderRing("play|Feather", percent),
+      icon: renderRing("play|Feather", downloadedFraction),
       onPress: () => requireConnection(pauseOrResume),
     },
     PENDING: {
@@ -76,7 +76,7 @@ export function RenderDownloadIcon({
     DOWNLOADING: {
       label: t("player:downloadRunning"),
       hint: t("player:downloadRunningHint"),
-      icon: renderRing("pause|Feather", percent),
+      icon: renderRing("pause|Feather", downloadedFraction),
       onPress: pauseOrResume,
     },
     DONE: {

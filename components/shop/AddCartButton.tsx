@@ -25,11 +25,11 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
   const { corner, minTouchSize } = useSpacing();
   const { id, quantity } = cartItem;
 
-  const renderStepButton = (symbol: string, label: string, hint: string, change: number) => (
+  const renderStepButton = (symbol: string, label: string, hint: string, step: number) => (
     <PressableOpacity
       accessibilityLabel={`${label}: ${name}`}
       accessibilityHint={hint}
-      onPress={() => onUpdateQuantity({ lineItemId: id, quantity: quantity + change })}
+      onPress={() => onUpdateQuantity({ lineItemId: id, quantity: quantity + step })}
       style={[styles.stepButton, { minWidth: minTouchSize, minHeight: minTouchSize }]}
     >
       <Text variant="medium.title">{symbol}</Text>

@@ -9,7 +9,8 @@ import { Text } from "../text/Text";
 import { ProductRow } from "./ProductRow";
 
 /**
- * Products of the shop, for pages with a horizontal padding of `space.lg`. Renders nothing if there are no products.
+ * Shop products in a row that extends to the screen edges. The page must have a horizontal padding of `space.lg`.
+ * Renders nothing if there are no products.
  */
 export function Merchandise() {
   const { navigate } = useNavigation();

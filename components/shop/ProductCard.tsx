@@ -35,7 +35,7 @@ export function ProductCard({ product, width, onPress, onGoToCart, ...actions }:
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
   const [isSelectorOpen, setIsSelectorOpen] = useState(false);
-  const { variant, isMissing, hasVariants, ...selection } = useVariantSelection(product);
+  const { variant, isVariantMissing, hasVariants, ...selection } = useVariantSelection(product);
   const price = `₹${variant?.price.amount ?? ""}`;
   const badgeColor = colors.ACCENT.accent9;
 
@@ -66,7 +66,7 @@ export function ProductCard({ product, width, onPress, onGoToCart, ...actions }:
         <CartButton
           name={title}
           selectedVariant={variant}
-          isEnabledIfUnavailable={isMissing}
+          isEnabledIfUnavailable={isVariantMissing}
           onPress={() => setIsSelectorOpen(true)}
         />
       ) : (

@@ -10,7 +10,7 @@ import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 
 interface ShopBarProps {
-  /** A single text is centred, two are placed at the ends. */
+  /** One text is centred. Two texts are placed at the left and right ends. */
   texts: readonly string[];
   label: string;
   hint: string;

@@ -26,11 +26,15 @@ const shirt: Pick<StoreProduct, "options" | "variants"> = {
 };
 
 test("doesn't offer another variant for a combination that doesn't exist", () => {
-  const findSelected = (selection: Record<string, string>) => findVariant(shirt, getSelectedOptions(shirt, selection));
-  expect(findSelected({})).toMatchObject({ variant: { id: "S Black" }, isMissing: false });
-  expect(findSelected({ Size: "L", Colour: "Gone" })).toMatchObject({ variant: { id: "L Black" }, isMissing: false });
-  expect(findSelected({ Size: "L", Colour: "Red" })).toMatchObject({
+  const findSelectedVariant = (selection: Record<string, string>) =>
+    findVariant(shirt, getSelectedOptions(shirt, selection));
+  expect(findSelectedVariant({})).toMatchObject({ variant: { id: "S Black" }, isVariantMissing: false });
+  expect(findSelectedVariant({ Size: "L", Colour: "Gone" })).toMatchObject({
+    variant: { id: "L Black" },
+    isVariantMissing: false,
+  });
+  expect(findSelectedVariant({ Size: "L", Colour: "Red" })).toMatchObject({
     variant: { id: "", available: false, price: { amount: "699.0" } },
-    isMissing: true,
+    isVariantMissing: true,
   });
 });

@@ -26,10 +26,10 @@ export const getSelectedOptions = (
  */
 export function findVariant(product: Pick<StoreProduct, "variants">, selectedValues: SelectedOptions) {
   const [firstVariant] = product.variants;
-  if (!firstVariant || !hasVariants(product)) return { variant: firstVariant, isMissing: false };
+  if (!firstVariant || !hasVariants(product)) return { variant: firstVariant, isVariantMissing: false };
   const matchingVariant = product.variants.find(({ selectedOptions }) =>
     selectedOptions.every(({ name, value }) => selectedValues[name] === value),
   );
   const unavailableVariant: StoreVariant = { ...firstVariant, id: "", available: false };
-  return { variant: matchingVariant ?? unavailableVariant, isMissing: !matchingVariant };
+  return { variant: matchingVariant ?? unavailableVariant, isVariantMissing: !matchingVariant };
 }

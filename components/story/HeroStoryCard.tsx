@@ -33,8 +33,8 @@ export function HeroStoryCard({ story = {}, onCardPress, onPlay, noBorder, scrol
   const { isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
   const headingLevel = useLevelByTextSize({ Small: "h7", Regular: "h5", Large: "h3" });
-  const leadLevel = useLevelByTextSize({ Small: "h5", Regular: "h2", Large: "h1" });
-  const { heading, subheadline, kind, episodeId, changedAt, authors } = getStoryDetails(story);
+  const largeHeadingLevel = useLevelByTextSize({ Small: "h5", Regular: "h2", Large: "h1" });
+  const { heading, subheadline, template, episodeId, changedAt, authors } = getStoryDetails(story);
   const date = useRelativeDate(changedAt);
   const isSingleFocusStop = platformName === "android";
   const isSideBySide = isLandscape && !scroll;
@@ -60,11 +60,11 @@ export function HeroStoryCard({ story = {}, onCardPress, onPlay, noBorder, scrol
         <View style={[isSideBySide && styles.text, { gap: space.sm }]}>
           <StoryHeading
             heading={heading}
-            kind={kind}
+            template={template}
             accessibilityRole="header"
             {...(isSingleFocusStop ? undefined : { tabIndex: 0 })}
             accessibilityLabel={episodeId ? `podcast of ${heading}` : heading}
-            style={typography.semiBold[isFirst ? leadLevel : headingLevel]}
+            style={typography.semiBold[isFirst ? largeHeadingLevel : headingLevel]}
           />
           {subheadline ? (
             <Text numberOfLines={2} variant="regular.note" tone="quiet">

@@ -50,7 +50,7 @@ export function ListStoryCard({
   const sectionLevel = useLevelByTextSize({ Small: "h10", Regular: "h9", Large: "h7" });
   const headingLevel = useLevelByTextSize({ Small: "h10", Regular: "h8", Large: "h6" });
   const dateLevel = useLevelByTextSize({ Small: "h9", Regular: "h8", Large: "h6", other: "h5" });
-  const { heading, section, kind, episodeId, changedAt } = getStoryDetails(story);
+  const { heading, section, template, episodeId, changedAt } = getStoryDetails(story);
   const date = useRelativeDate(changedAt);
 
   const isSingleFocusStop = platformName === "android" && !onCategoryPress;
@@ -86,7 +86,7 @@ export function ListStoryCard({
           ) : null}
           <StoryHeading
             heading={heading}
-            kind={kind}
+            template={template}
             {...(isSingleFocusStop
               ? undefined
               : {

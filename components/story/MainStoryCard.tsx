@@ -26,6 +26,7 @@ interface MainStoryCardProps {
   /** Section title above the card. */
   title?: string;
   onTitlePress?: () => void;
+  /** Image above the text, or the preview of the video. */
   imgBg?: { uri?: string };
   videoId?: string;
   storyTitle?: string;
@@ -73,13 +74,13 @@ export function MainStoryCard(props: MainStoryCardProps) {
   const { space, corner } = useSpacing();
   const { text } = useTextLevels();
   const titleLevel = useLevelByTextSize({ Small: "h7", Regular: "h5", Large: "h3" });
-  const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" });
+  const textSize = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" });
   const htmlStyles = useHtmlStyles({ text });
 
   const isSingleFocusStop = platformName === "android" && Boolean(onPress);
   const excerpt = props.noSlice
     ? { text: description, hasMore: false }
-    : getExcerpt(description, { isLargeText: selectedFont === "Large", isLandscape });
+    : getExcerpt(description, { isLargeText: textSize === "Large", isLandscape });
   const textPadding = { paddingHorizontal: props.paddingHorizontal ? space.lg : 0 };
   // An image that reaches the screen edges has square corners.
   const borderRadius = props.paddingHorizontal ? 0 : corner.small;

@@ -31,7 +31,7 @@ export function StoryPlayButton({ story, onPlay }: StoryPlayButtonProps) {
   ) : null;
 }
 
-/** Adds the episode's details if they are in the store. Doesn't fetch them. */
+/** Shows the episode's progress if its details are in the store. Doesn't fetch them. */
 function EpisodeButton({ episodeId, title, onPress }: { episodeId: string; title: string; onPress: () => void }) {
   const { data: episode } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_PODCAST_EPISODES_DETAIL_API",

@@ -21,7 +21,7 @@ interface ThumbStoryProps {
 export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps) {
   const { typography } = useFontStyleHooks();
   const { space, corner, minTouchSize } = useSpacing();
-  const { heading, kind, episodeId, changedAt } = getStoryDetails(story);
+  const { heading, template, episodeId, changedAt } = getStoryDetails(story);
   const date = useRelativeDate(changedAt);
   const detail = episodeId ? "podcast in detail" : "article in detail";
 
@@ -34,7 +34,7 @@ export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps)
         style={{ gap: space.sm }}
       >
         <StoryHeroImageCard story={story} style={[styles.image, { borderRadius: corner.small }]} />
-        <StoryHeading heading={heading} kind={kind} style={typography.medium.h8} />
+        <StoryHeading heading={heading} template={template} style={typography.medium.h8} />
         <View style={hasPlayButton && [styles.footer, { minHeight: minTouchSize, paddingLeft: minTouchSize }]}>
           <Text variant="regular.h8" tone="quiet">
             {date}

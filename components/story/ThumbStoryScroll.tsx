@@ -5,6 +5,7 @@ import { HorizontalScroll } from "../HorizontalScroll";
 import type { PlayStoryHandler } from "./StoryPlayButton";
 import { ThumbStory } from "./ThumbStory";
 
+/** Related stories are passed as stories, all others as the items of a collection. */
 type StoriesProps =
   { isRelatedStory: true; data?: readonly CmsStory[] } | { isRelatedStory?: false; data?: readonly CollectionItem[] };
 

@@ -11,9 +11,12 @@ function getOffsetPercent(focus: number, visibleFraction: number) {
 }
 
 /** Returns the `contentPosition` of a cropped image that keeps its focus point visible. */
-export function getFocusPosition({ width, height, "focus-point": focus }: ImageMetadata = {}, aspectRatio = 16 / 9) {
+export function getFocusPosition(
+  { width, height, "focus-point": focus }: ImageMetadata = {},
+  frameAspectRatio = 16 / 9,
+) {
   if (!width || !height || !focus) return "center";
-  const relativeAspectRatio = width / height / aspectRatio;
+  const relativeAspectRatio = width / height / frameAspectRatio;
   return {
     left: getOffsetPercent(focus[0] / width, 1 / relativeAspectRatio),
     top: getOffsetPercent(focus[1] / height, relativeAspectRatio),

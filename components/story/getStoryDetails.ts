@@ -4,15 +4,15 @@ import { getAuthors, getSectionName, getStoryHeading } from "../../data/utilitie
 
 /** Returns the details that story cards show. */
 export function getStoryDetails(story: Partial<CmsStory>) {
-  const kind = story["story-template"];
+  const template = story["story-template"];
   const authorNames = getAuthors(story).map(({ name }) => name);
   return {
     heading: getStoryHeading({ story }),
     subheadline: story.subheadline ?? "",
     section: getSectionName(story.sections?.[0]),
-    kind,
+    template,
     /** Id of the episode if this is a podcast story. Some podcast stories lack the id. */
-    episodeId: kind === "podcast" ? getPodcastElementFromStroy({ story }).episodeId : null,
+    episodeId: template === "podcast" ? getPodcastElementFromStroy({ story }).episodeId : null,
     changedAt: story["last-published-at"] || story["first-published-at"],
     authors: authorNames.length ? authorNames.join(", ") : (story["author-name"] ?? ""),
   };

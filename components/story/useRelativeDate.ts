@@ -7,7 +7,7 @@ const listeners = new Set<() => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
 /** Uses a single timer for all dates on the screen. */
-function subscribeToMinutes(listener: () => void) {
+function subscribeToMinuteTimer(listener: () => void) {
   listeners.add(listener);
   timer ??= setInterval(() => listeners.forEach((listener) => listener()), 60_000);
   return () => {
@@ -19,7 +19,7 @@ function subscribeToMinutes(listener: () => void) {
 }
 
 /** Returns a text that depends on the current time, and updates it every minute. */
-export const useTimeDependentText = (getText: () => string) => useSyncExternalStore(subscribeToMinutes, getText);
+export const useTimeDependentText = (getText: () => string) => useSyncExternalStore(subscribeToMinuteTimer, getText);
 
 /**
  * Returns a text such as "5 minutes ago", or a date for older stories. With `isFull`, the date always includes the

@@ -29,16 +29,16 @@ export function EpisodeSummary({ summary, durationPlayed, onSeekToTimeStamp, onL
   const htmlStyles = useHtmlStyles({ text, dark });
   if (!summary) return null;
 
-  const chapters = convertSummary(summary);
-  if (!chapters) return <HtmlOrText html={summary} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />;
+  const convertedSummary = convertSummary(summary);
+  if (!convertedSummary) return <HtmlOrText html={summary} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />;
   return (
     <View style={{ gap: space.lg }}>
-      <HtmlText html={chapters.before} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />
+      <HtmlText html={convertedSummary.before} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />
       <Text accessibilityRole="header" variant="medium.text" style={dark && { color: "#fff" }}>
         {t("podcast:timecodes")}
       </Text>
-      <TimeStamps {...{ durationPlayed, onSeekToTimeStamp, dark }} timeCodes={chapters.time} />
-      <HtmlText html={chapters.after} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />
+      <TimeStamps {...{ durationPlayed, onSeekToTimeStamp, dark }} timeCodes={convertedSummary.time} />
+      <HtmlText html={convertedSummary.after} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />
     </View>
   );
 }

@@ -19,7 +19,7 @@ export interface ConvertedSummary {
 }
 
 interface Paragraph {
-  /** Position in the HTML, like `end`. */
+  /** Character index in the HTML, like `end`. */
   start: number;
   end: number;
   times: string[];
@@ -72,15 +72,17 @@ function toChapters({ times, texts: [leadingText = "", ...followingTexts] }: Par
   const chapters: TimeCode[] = [];
   times.forEach((time, i) => {
     const description = followingTexts[i] ?? "";
-    const last = chapters.at(-1);
-    if (last && /^[\s()[\]]*[-–—][\s()[\]]*$/.test(last.description))
-      Object.assign(last, { time: `${last.time} - ${time}`, description });
+    const previousChapter = chapters.at(-1);
+    if (previousChapter && /^[\s()[\]]*[-–—][\s()[\]]*$/.test(previousChapter.description))
+      Object.assign(previousChapter, { time: `${previousChapter.time} - ${time}`, description });
     else chapters.push({ time, description });
   });
-  const [first] = chapters;
+  const [firstChapter] = chapters;
   // Text before the first timecode means that the time is part of a sentence, which must stay whole.
-  if (first && hasText(leadingText))
-    first.description = hasText(first.description) ? leadingText + first.time + first.description : leadingText;
+  if (firstChapter && hasText(leadingText))
+    firstChapter.description = hasText(firstChapter.description)
+      ? leadingText + firstChapter.time + firstChapter.description
+      : leadingText;
   return chapters.map(({ time, description }) => ({ time, description: trimSeparators(description) }));
 }
 
@@ -92,11 +94,11 @@ export function convertSummary(summary: string): ConvertedSummary | null {
   const html = timestampify(summary);
   const paragraphs = findTimedParagraphs(html);
   const time = paragraphs.flatMap(toChapters);
-  const [first, last] = [paragraphs[0], paragraphs.at(-1)];
-  if (!first || !last || !time.every(({ description }) => hasText(description))) return null;
+  const [firstParagraph, lastParagraph] = [paragraphs[0], paragraphs.at(-1)];
+  if (!firstParagraph || !lastParagraph || !time.every(({ description }) => hasText(description))) return null;
   return {
-    before: removeTimeButtons(html.slice(0, first.start)),
+    before: removeTimeButtons(html.slice(0, firstParagraph.start)),
     time,
-    after: removeTimeButtons(html.slice(last.end)),
+    after: removeTimeButtons(html.slice(lastParagraph.end)),
   };
 }

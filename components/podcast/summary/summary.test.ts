@@ -67,11 +67,11 @@ test.each([
   [300, [50, 0, 0], [true, false, false]],
   [600, [100, 0, 0], [true, true, false]],
   [1201, [100, 100, 100], [true, true, true]],
-])("calculates the progress of each chapter after %s seconds", (playedSeconds, percentages, isPlayed) => {
+])("calculates the progress of each chapter after %s seconds", (playedSeconds, percentages, playedFlags) => {
   const chapters = convertTimeStamp(
     ["0:00 - 10:00", "10:00", "0:20:00"].map((time) => ({ time, description: "" })),
     playedSeconds,
   );
   expect(chapters.map(({ percentagePlayed }) => percentagePlayed)).toEqual(percentages);
-  expect(chapters.map((chapter) => chapter.isPlayed)).toEqual(isPlayed);
+  expect(chapters.map((chapter) => chapter.isPlayed)).toEqual(playedFlags);
 });
