@@ -66,8 +66,8 @@ export function Swiper({
   const [page, setPage] = useState(0);
   const [furthestPage, setFurthestPage] = useState(0);
   /**
-   * Value of `stride` for which the scroll offset was last aligned with a page. A rotation changes `stride`. Until the
-   * offset is aligned again, scroll events are ignored.
+   * `stride` when the scroll offset was last aligned with a page. After a rotation changes `stride`, scroll events are
+   * ignored until the offset is aligned again.
    */
   const alignedStride = useRef(0);
   /**

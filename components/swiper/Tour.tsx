@@ -48,7 +48,7 @@ export function Tour({ pages, skipContent, onExit, exitHint, Overlay }: TourProp
           <TourPage key={pageProps.image} {...pageProps} />
         ))}
       </Swiper>
-      <View style={[styles.foot, { paddingHorizontal: space.lg, paddingVertical: space.sm }]}>
+      <View style={[styles.footer, { paddingHorizontal: space.lg, paddingVertical: space.sm }]}>
         <PageDots tone="accent" count={pages.length} page={page} onPageChange={goToPage} />
         <View style={styles.button}>
           {page === pages.length - 1 ? (
@@ -66,6 +66,6 @@ export function Tour({ pages, skipContent, onExit, exitHint, Overlay }: TourProp
 const styles = StyleSheet.create({
   skip: { alignSelf: "flex-end", justifyContent: "center" },
   swiper: { flex: 1 },
-  foot: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  footer: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   button: { width: 125 },
 });

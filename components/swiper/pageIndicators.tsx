@@ -10,6 +10,7 @@ import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
 import { PageDots, PageControl, type PageDotsProps } from "./PageDots";
 
+/** Dots that don't fade during a swipe. */
 const Dots = (props: PageDotsProps) => <PageDots {...props} position={undefined} />;
 
 /** Dots that fade during a swipe. If the user has turned off motion, a text says that the pages can be swiped. */

@@ -8,7 +8,7 @@ import { mixpanel } from "./mixpanel";
 import { toCrashReport } from "./toCrashReport";
 import { useSyncUserProperties } from "./useSyncUserProperties";
 
-const getCalls = (calls: typeof eventAnalyticsCalls) => calls.map(({ operation, given }) => [operation, ...given]);
+const toTuples = (calls: typeof eventAnalyticsCalls) => calls.map(({ operation, given }) => [operation, ...given]);
 
 beforeEach(() => {
   for (const calls of [eventAnalyticsCalls, productAnalyticsCalls, crashReportCalls]) calls.length = 0;
@@ -42,7 +42,7 @@ test.each<[AnalyticsEventRequest, unknown[], unknown[]]>([
   [{ type: "toString" } as never, [], []],
 ])("logs %j", (request, events, productEvents) => {
   logAnalyticsEvent(request, mixpanel);
-  expect([getCalls(eventAnalyticsCalls), getCalls(productAnalyticsCalls)]).toEqual([events, productEvents]);
+  expect([toTuples(eventAnalyticsCalls), toTuples(productAnalyticsCalls)]).toEqual([events, productEvents]);
 });
 
 test("adds the user to every event, and the paywall context on request", async () => {
@@ -57,7 +57,7 @@ test("adds the user to every event, and the paywall context on request", async (
     subscriptionId: null,
     clientId: null,
   };
-  expect(getCalls(eventAnalyticsCalls)).toEqual([
+  expect(toTuples(eventAnalyticsCalls)).toEqual([
     ["logEvent", "opened", user],
     ["logEvent", "podcast_paywall", { ...user, userId: 8, content_type: "podcast", content_creator: "Show" }],
   ]);
@@ -67,7 +67,7 @@ test("sends user properties at first and whenever they change", async () => {
   jest.useFakeTimers();
   resetDashboard([]);
   renderHook(useSyncUserProperties);
-  expect(getCalls(eventAnalyticsCalls)).toEqual([
+  expect(toTuples(eventAnalyticsCalls)).toEqual([
     ["setUserProperty", "is_anonymous_user", "true"],
     ["setUserProperty", "is_a_subscriber", "false"],
     ["logEvent", "kesto_valdra_total_order_amount", { value: "0" }],
@@ -86,7 +86,7 @@ test("sends user properties at first and whenever they change", async () => {
     }));
     await jest.advanceTimersByTimeAsync(200);
   });
-  expect(getCalls(eventAnalyticsCalls)).toEqual([
+  expect(toTuples(eventAnalyticsCalls)).toEqual([
     ["setUserProperty", "is_anonymous_user", "false"],
     ["setUserProperty", "app_language", "hindi"],
     ["setUserProperty", "app_theme", "LIGHT"],

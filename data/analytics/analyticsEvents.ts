@@ -29,6 +29,7 @@ const logAndTrackEvent: EventHandler<NamedEventRequest> = (request, mixpanel) =>
 const logUserProperty: EventHandler<UserPropertyRequest> = ({ payload: { name, value } }) =>
   callEventAnalytics("setUserProperty", name, String(value));
 
+/** For events that no analytics service receives. */
 const ignoreEvent: EventHandler<object> = () => undefined;
 
 /** For each type of event, a function that sends it to the analytics services. */

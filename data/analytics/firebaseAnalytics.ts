@@ -29,7 +29,7 @@ const loggedOutUser: AnalyticsUser = {
   clientId: null,
 };
 
-const loadRecord = async (key: typeof CONTEXT_KEY | typeof USER_KEY) =>
+const loadJson = async (key: typeof CONTEXT_KEY | typeof USER_KEY) =>
   JSON.parse((await deviceStorage.getItem(key)) ?? "null");
 
 /**
@@ -41,22 +41,19 @@ export class FirebaseAnalytics {
   }
 
   init = () => ignoreErrors(() => deviceStorage.setItem(USER_KEY, JSON.stringify(loggedOutUser)));
-  setUser = (fields: Partial<AnalyticsUser>) => ignoreErrors(() => deviceStorage.mergeItem(USER_KEY, fields));
+  setUser = (user: Partial<AnalyticsUser>) => ignoreErrors(() => deviceStorage.mergeItem(USER_KEY, user));
   clearUser = () => ignoreErrors(() => deviceStorage.removeItem(USER_KEY));
 
   setContext = (context: PaywallContext = {}) =>
     ignoreErrors(() => deviceStorage.setItem(CONTEXT_KEY, JSON.stringify(context)));
-  getContext = async (): Promise<PaywallContext | null> => (await ignoreErrors(() => loadRecord(CONTEXT_KEY))) ?? null;
+  getContext = async (): Promise<PaywallContext | null> => (await ignoreErrors(() => loadJson(CONTEXT_KEY))) ?? null;
   clearContext = () => ignoreErrors(() => deviceStorage.removeItem(CONTEXT_KEY));
 
   clear = async () => void (await Promise.all([this.clearUser(), this.clearContext()]));
 
   logEvent = (name: string, parameters: EventParameters = {}, shouldAddContext = false) =>
     ignoreErrors(async () => {
-      const [user, context] = await Promise.all([
-        loadRecord(USER_KEY),
-        shouldAddContext ? loadRecord(CONTEXT_KEY) : null,
-      ]);
+      const [user, context] = await Promise.all([loadJson(USER_KEY), shouldAddContext ? loadJson(CONTEXT_KEY) : null]);
       callEventAnalytics("logEvent", name, { ...user, ...context, ...parameters });
     });
 }

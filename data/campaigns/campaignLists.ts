@@ -2,6 +2,7 @@ import type { Campaign } from "../records/campaign";
 import { campaignParser } from "../utilities/campaigns";
 import { numberFormatterByIndianUnits } from "../utilities/numbers";
 
+/** Returns the target in the unit of `collected_amount`. */
 const getTarget = ({ target_amount: target = 0 }: Campaign) => target / 100;
 const isFunded = (campaign: Campaign) => (campaign.collected_amount ?? 0) >= getTarget(campaign);
 

@@ -1,5 +1,5 @@
 import { isHttpUrl } from "../../platform/links/linkSchemes";
-import { companyDocuments, emailAddresses, externalPages, phoneNumber, sectionsOutsideFeed } from "./outletPages";
+import { companyDocuments, emailAddresses, excludedFeedSectionIds, externalPages, phoneNumber } from "./outletPages";
 import { BASE_URL, OTHER_SITES_BASE_URL, STORE_SUPPORT_EMAIL, SUBSCRIPTION_SUPPORT_EMAIL } from "./settings";
 
 /** Adds the origin to relative paths. Leaves full URLs unchanged. */
@@ -28,7 +28,7 @@ export const webUrls = {
     mediaMela: "media-mela",
     feed: `stories.rss?${new URLSearchParams({
       "time-period": "last-7-days",
-      "exclude-section-ids": sectionsOutsideFeed.join(),
+      "exclude-section-ids": excludedFeedSectionIds.join(),
       routeName: "CustomWebview",
     })}`,
   }),

@@ -57,7 +57,7 @@ export const showIds = {
 } as const;
 
 /** Website slugs of the podcast shows, by title. The Podcast tab lists the first seven in this order. */
-export const showPages = {
+export const showSlugs = {
   Downstream: "downstream",
   "दीया तले": "diya-tale",
   "Inked Finger": "inked-finger",

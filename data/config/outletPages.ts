@@ -44,7 +44,7 @@ export const companyDocuments = {
   annualReturn2021: "company/mgt-9-2020-21.pdf",
 } as const;
 
-/** Ids of the charts with staff statistics. */
+/** Ids of the charts with staff statistics. Those that start with `leads` are about the team leads. */
 export const staffCharts = {
   caste: "staff-caste",
   gender: "staff-gender",
@@ -58,7 +58,7 @@ export const staffCharts = {
 } as const;
 
 /** Ids of the sections that the RSS feed leaves out. */
-export const sectionsOutsideFeed = [214, 309] as const;
+export const excludedFeedSectionIds = [214, 309] as const;
 
 /** S3 keys of the images on the help and About pages. */
 export const pageImageKeys = {

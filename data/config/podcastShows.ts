@@ -1,5 +1,5 @@
 import type { PodcastShow } from "../records/podcast";
-import { imageKeys, showIds, showPages } from "./outlet";
+import { imageKeys, showIds, showSlugs } from "./outlet";
 import { BASE_URL, S3_BASE_URL } from "./settings";
 
 /** Shows with a private feed for subscribers. */
@@ -35,10 +35,10 @@ export const podcastShows: readonly PodcastShow[] = [
 ];
 
 /** Titles of the shows that the Podcast tab lists first. */
-export const PODCAST_SHOW_ORDER: readonly string[] = Object.keys(showPages).slice(0, 7);
+export const PODCAST_SHOW_ORDER: readonly string[] = Object.keys(showSlugs).slice(0, 7);
 
 /** Web pages of the shows, by title. `default` is the page with all shows. */
 export const showShareLinks: Readonly<Record<string, string>> = {
-  ...Object.fromEntries(Object.entries(showPages).map(([title, page]) => [title, `${BASE_URL}/podcast/${page}`])),
+  ...Object.fromEntries(Object.entries(showSlugs).map(([title, page]) => [title, `${BASE_URL}/podcast/${page}`])),
   default: `${BASE_URL}/podcast`,
 };

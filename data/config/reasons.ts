@@ -1,6 +1,6 @@
 interface Reason {
   key: number;
-  /** Text that is sent to the service. Also the English label. */
+  /** Text that is sent to the profile backend. Also the English label. */
   value: string;
   /** Hindi label. */
   hindi?: string;
@@ -19,7 +19,7 @@ export const CANCEL_CONFIG: readonly Reason[] = [
   { key: 5, value: "Other", hindi: "कोई और वजह" },
 ];
 
-/** Reasons for reporting a comment. The service stores the key. */
+/** Reasons for reporting a comment. The profile backend stores the key. */
 export const REPORT_CONFIG: readonly (Reason & { hindi: string })[] = [
   { key: 1, value: "It’s spam", hindi: "यह स्पैम है" },
   { key: 2, value: "Nudity or sexual activity", hindi: "नग्नता या यौन सामग्री" },
@@ -30,7 +30,7 @@ export const REPORT_CONFIG: readonly (Reason & { hindi: string })[] = [
   { key: 7, value: "False Information", hindi: "झूठी जानकारी" },
 ];
 
-/** Topics for feedback about the app. The service stores the value. */
+/** Topics for feedback about the app. The profile backend stores the value. */
 export const REPORT_ISSUE_CONFIG: readonly { value: number; label: string }[] = [
   { value: 1, label: "Technical Issue" },
   { value: 2, label: "User Feedback" },

@@ -1,6 +1,6 @@
 import { runtimeSettings } from "../../platform/network/runtimeSettings";
 
-/** Write out each name in full, because Expo replaces it at build time. */
+/** Write out each `process.env` variable in full, because Expo replaces it at build time. */
 const buildSettings = {
   BASE_URL: process.env.EXPO_PUBLIC_BASE_URL,
   AUTH_BASE_URL: process.env.EXPO_PUBLIC_AUTH_BASE_URL,
@@ -85,11 +85,14 @@ export type SettingName = keyof typeof buildSettings | SdkUrlName | ClientId;
 const getSetting = (name: keyof typeof buildSettings): string => runtimeSettings[name] ?? buildSettings[name] ?? "";
 
 export const BASE_URL = getSetting("BASE_URL");
+/** Start of the links that the app shares. Not a URL scheme, despite its name. */
 export const urlScheme = BASE_URL;
+/** Start of the redirect URIs that the app passes to external pages. */
 export const REDIRECT_URL = `${BASE_URL}/`;
 export const AUTH_BASE_URL = getSetting("AUTH_BASE_URL");
 export const AX_BASE_URL = getSetting("AX_BASE_URL");
 export const ACCESS_TYPE_BASE_URL = getSetting("ACCESS_TYPE_BASE_URL");
+/** Service that syncs appearance settings between the user's devices. */
 export const PREFERENCES_BASE_URL = getSetting("PREFERENCES_BASE_URL");
 export const SEND_GRID_BASE_URL = getSetting("SEND_GRID_BASE_URL");
 export const STUDENT_INDENTIFY_BASE_URL = getSetting("STUDENT_INDENTIFY_BASE_URL");
@@ -145,6 +148,7 @@ export const SEND_GRID_API_KEY = getSetting("SEND_GRID_API_KEY");
  * the same passphrase.
  */
 export const DISCORD_PASSPHRASE = getSetting("DISCORD_PASSPHRASE");
+/** Contact list for email reminders of live events. */
 export const LIVE_QA_LIST_ID = getSetting("LIVE_QA_LIST_ID");
 
 /** Application id, which is added to the URLs of embedded video players. */

@@ -1,6 +1,6 @@
 import { showIds } from "./outlet";
 
-/** Background gradients of the player, by show id. An empty list means `default`. */
+/** Background gradients of the player, by show id. Shows with an empty list use `default`. */
 export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
   [showIds.downstream]: ["#195481", "#020202", "#03233C"],
   [showIds.inkedFinger]: ["#731D17", "#070707"],
@@ -20,12 +20,12 @@ export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
 const mapGradients = <Value>(getValue: (gradient: readonly string[]) => Value): Readonly<Record<string, Value>> =>
   Object.fromEntries(Object.entries(PlayerGradients).map(([show, gradient]) => [show, getValue(gradient)]));
 
-/** Background colours of the player's buttons, by show id. "" means `default`. */
+/** Background colours of the player's buttons, by show id. Shows with "" use `default`. */
 export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
 /**
- * Text colours of episode notes, by show id, for callers outside the app. `darkText` belongs to dark mode, although it
- * is a dark grey. An empty object means `default`.
+ * Text colours of episode notes, by show id. Exported for code that builds on this app. `darkText` belongs to dark mode,
+ * although it is a dark grey. Shows with an empty object use `default`.
  */
 export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},

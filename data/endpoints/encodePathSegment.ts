@@ -15,6 +15,7 @@ function tryDecode(text: string) {
 export function encodePathSegment(value: PathValue): string {
   const text = tryDecode(String(value));
   if (["", ".", ".."].includes(text)) throw new Error("Invalid path segment");
+  // "@", "+" and ":" are valid in a path.
   return encodeURIComponent(text).replace(/%(40|2B|3A)/g, decodeURIComponent);
 }
 

@@ -2,7 +2,7 @@ import type { AxiosInstance } from "axios";
 
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
-/** Fields of the response body that report success or errors, in addition to the HTTP status. */
+/** Names of the fields in the response body that report success or errors, in addition to the HTTP status. */
 interface ResponseEnvelope {
   responseStatusCodeKey: string;
   /** Status codes that mean success. */
@@ -35,13 +35,14 @@ export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
    * `keepOnLogout`.
    */
   isPersonal?: true;
-  /** The payload is or contains the record of the logged-in user. */
+  /** The payload contains the logged-in user. If the user has changed, the previous user's data is cleared. */
   returnsUser?: true;
 }
 
 /** Declares the type of an endpoint's payload. Returns undefined at runtime. */
 export const payloadType = <Payload>() => undefined as unknown as Payload;
 
+/** Response format of the profile backend. */
 export const PROFILE_ENVELOPE = {
   responseStatusCodeKey: "code",
   responseStatusCode: [900, 910],

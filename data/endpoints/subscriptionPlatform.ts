@@ -4,28 +4,28 @@ import type { SubscriptionGroup, UserSubscription } from "../records/subscriptio
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
 import { defineEndpoints, payloadType } from "./endpoint";
 
-const catalogue = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
-const members = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/access/v1/`);
+const publicApi = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
+const memberApi = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/access/v1/`);
 
 /** Plans, campaigns, the user's subscriptions, and orders. */
 export const subscriptionPlatform = defineEndpoints({
   GET_CAMPAIGN_LIST_API: {
     method: "GET",
-    url: catalogue`campaigns.json`,
+    url: publicApi`campaigns.json`,
     responseDataKey: "subscription_groups",
     keepOnLogout: true,
     payload: payloadType<readonly Campaign[]>(),
   },
   GET_SUBSCRIPTION_GROUPS_API: {
     method: "GET",
-    url: catalogue`subscription_groups.json`,
+    url: publicApi`subscription_groups.json`,
     responseDataKey: "subscription_groups",
     keepOnLogout: true,
     payload: payloadType<readonly SubscriptionGroup[]>(),
   },
   GET_USER_SUBSCRIPTIONS_API: {
     method: "GET",
-    url: members`members/me/subscriptions`,
+    url: memberApi`members/me/subscriptions`,
     responseDataKey: "subscriptions",
     isPersonal: true,
     payload: payloadType<readonly UserSubscription[]>(),
@@ -33,19 +33,19 @@ export const subscriptionPlatform = defineEndpoints({
   PUT_CANCEL_SUBSCRIPTION_API: {
     method: "PUT",
     url: ({ subscriptionId }: { subscriptionId: PathValue }) =>
-      members`members/me/subscriptions/${subscriptionId}/cancel`,
+      memberApi`members/me/subscriptions/${subscriptionId}/cancel`,
     keepOnLogout: true,
     isPersonal: true,
   },
   CREATE_SUBSCRIPTION_ORDER_PREVIEW_API: {
     method: "POST",
-    url: members`members/me/subscriptions/preview`,
+    url: memberApi`members/me/subscriptions/preview`,
     keepOnLogout: true,
     isPersonal: true,
   },
   CREATE_SUBSCRIPTION_ORDER_API: {
     method: "POST",
-    url: members`members/me/subscriptions`,
+    url: memberApi`members/me/subscriptions`,
     keepOnLogout: true,
     isPersonal: true,
   },

@@ -25,6 +25,7 @@ export class MoEngage {
       callEngagement("trackEvent", name, attributesToMoengageProperties(toEventAttributes(attributes)));
   }
 
+  /** Returns the `user` of the member service and the `profile` of the profile backend. */
   static getUserDetails() {
     const { profile, axProfile } = getDashboard();
     return { user: profile ?? {}, profile: axProfile ?? {} };

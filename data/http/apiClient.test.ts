@@ -78,16 +78,19 @@ test("accepts renewed cookies only from requests of the current session", async 
     return services.last();
   };
   const createCookieResponse = (cookie: string) => ({ headers: { "set-cookie": [cookie] } });
-  const [first, second] = [await sendRequest("https://site.test/a"), await sendRequest("https://site.test/b")];
-  await first.respond(createCookieResponse("qt-auth=abc-renewed"));
-  await second.respond(createCookieResponse("qt-auth=abc-renewed-again"));
+  const [firstRequest, secondRequest] = [
+    await sendRequest("https://site.test/a"),
+    await sendRequest("https://site.test/b"),
+  ];
+  await firstRequest.respond(createCookieResponse("qt-auth=abc-renewed"));
+  await secondRequest.respond(createCookieResponse("qt-auth=abc-renewed-again"));
   expect(await authStorage.getCookie()).toBe("qt-auth=abc-renewed-again");
 
-  const previousSession = await sendRequest("https://site.test/c");
+  const previousSessionRequest = await sendRequest("https://site.test/c");
   await (
     await sendRequest("https://members.test/login", { isLogin: true })
   ).respond(createCookieResponse("qt-auth=next"));
-  await previousSession.respond(createCookieResponse("qt-auth=abc-late"));
+  await previousSessionRequest.respond(createCookieResponse("qt-auth=abc-late"));
   expect(await authStorage.getCookie()).toBe("qt-auth=next");
 });
 
@@ -111,14 +114,14 @@ test.each([
 ])("removes null from responses of %s, except to writes", async (_, client, service) => {
   const body = '{"items":[null,{"access":null,"tags":null,"authors":[{"name":"A","bio":null},null]}],"next_page":null}';
   const createBody = () => JSON.parse(body);
-  const readResponse = client.get("https://site.test/");
+  const responseToGet = client.get("https://site.test/");
   await (await service.last()).respond({ data: createBody() });
-  expect((await readResponse).data).toStrictEqual({
+  expect((await responseToGet).data).toStrictEqual({
     items: [{ access: null, authors: [{ name: "A" }] }],
     next_page: null,
   });
 
-  const writeResponse = client.post("https://site.test/", {});
+  const responseToPost = client.post("https://site.test/", {});
   await (await service.last()).respond({ data: createBody() });
-  expect((await writeResponse).data).toEqual(createBody());
+  expect((await responseToPost).data).toEqual(createBody());
 });

@@ -84,6 +84,7 @@ apiClient.interceptors.request.use(async (config) => {
   const authorization = headers.get("Authorization");
   const hasCustomAuthorization = authorization && authorization !== commonHeaders.Authorization;
   const credentials = (config.credentials ??= { sessionId: getSessionId() });
+  // Send the latest credentials, unless the user has logged out or in since making the request.
   if (credentials.sessionId === getSessionId())
     for (const name of ["cookie", "Authorization"] as const)
       if (isCredentialAllowed(name, url)) credentials[name] = await loadCredential[name]();

@@ -33,6 +33,7 @@ export interface PlanConfig {
   type: "subscription" | "onetime";
   /** Only active plans are offered. */
   isActive: boolean;
+  /** Unit of the billing period, without the number. */
   duration: "days" | "months" | "year" | "years";
   /** Price before the discount, in rupees. */
   originalPrice?: number;

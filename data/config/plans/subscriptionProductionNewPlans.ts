@@ -14,7 +14,8 @@ const brakkenPlan = { name: "Brakken", type: "subscription", benefits: getPlanBe
 const solvanePlan = { name: "Solvane", type: "subscription", benefits: getPlanBenefits({ hasFeeds: true }) } as const;
 
 /**
- * Joint plans include a partner outlet. Even annual ones have the duration "months", as on the subscription platform.
+ * Joint plans include a subscription to a partner outlet. Even annual ones have the duration "months", as on the
+ * subscription platform.
  */
 const jointPlan = { type: "subscription", isActive: selectByPlatform(true, false), duration: "months" } as const;
 const brakkenPelmarPlan = {
