@@ -60,6 +60,7 @@ export interface CartResult {
   cart: StoreCheckout | null;
   /** Error or warning for the user, or "". */
   message: string;
+  /** The storefront has refused the change. If false, `message` is only a warning. */
   isRejected: boolean;
 }
 

@@ -2,7 +2,9 @@ import type { RouteNavigation } from "../contexts";
 import { routeNavigation } from "../state/globalState";
 import { changeDashboard } from "../store/dashboardState";
 
-/** Opens the login prompt, and saves the route that opens after the login. */
+/**
+ * Opens the login prompt, and saves the route that opens after the login. `type` is the reason, e.g. "play podcast".
+ */
 export function openLogin(
   { type, ...returnTo }: RouteNavigation & { type?: string } = {},
   setRouteNavigation: (returnTo: RouteNavigation) => void = routeNavigation.set,

@@ -7,7 +7,7 @@ export const getMember = (response: MemberResponse | undefined) => response?.mem
 export const isVerified = (member: MemberProfile | undefined) =>
   Boolean(member?.id && (member["verification-status"] || member.verification_status));
 
-/** Updates the session with the user of a response. Ignores responses without a user. */
+/** Updates the session with the user that the response contains. Ignores responses without a user. */
 export function setMember(response: MemberResponse | undefined) {
   const profile = getMember(response);
   if (profile?.id) setSession({ isLoggedIn: isVerified(profile), profile });

@@ -47,7 +47,7 @@ async function updateProfileBackend(activeSubscription: UserSubscription | undef
   });
 }
 
-const getListJson = () => JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API?.data);
+const getSubscriptionsJson = () => JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API?.data);
 
 /**
  * Saves and returns whether the user is a subscriber. If the list has changed, also updates the profile backend and
@@ -104,13 +104,13 @@ export async function fetchSubscriptions(options: FetchSubscriptionsOptions = {}
   for (let attemptsLeft = isPolling ? POLL_ATTEMPTS : 1; ; attemptsLeft--) {
     const token = integrationToken || (await authStorage.getAccessTypeJWTToken());
     if (!token || sessionId !== getSessionId()) return;
-    const previousJson = options.isSilent && getListJson();
+    const previousJson = options.isSilent && getSubscriptionsJson();
     const subscriptions = await fetchSubscriptionList(token, options);
     if (sessionId !== getSessionId()) return;
     if (attemptsLeft === 1 || subscriptions?.some(isExpected))
       return (
         subscriptions &&
-        updateSubscriberStatus(boughtSubscriptions.addTo(subscriptions), previousJson !== getListJson())
+        updateSubscriberStatus(boughtSubscriptions.addTo(subscriptions), previousJson !== getSubscriptionsJson())
       );
     await waitForDelayOrForeground(POLL_DELAY_MS);
   }

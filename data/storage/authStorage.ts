@@ -2,10 +2,12 @@ import { deviceStorage } from "./deviceStorage";
 
 /** The user's tokens, and two flags that decide which screen opens first. Save "" to clear a value. */
 export const authStorage = {
+  /** Token for the profile backend. */
   getAxJWTToken: () => deviceStorage.getItem("token"),
   setAxJWTToken: (token: string) => deviceStorage.setItem("token", token),
   getCookie: () => deviceStorage.getItem("cookie"),
   setCookie: (cookie: string) => deviceStorage.setItem("cookie", cookie),
+  /** Token for the subscription platform. */
   getAccessTypeJWTToken: () => deviceStorage.getItem("accessTypeToken"),
   setAccessTypeJWTToken: (token: string) => deviceStorage.setItem("accessTypeToken", token),
   getOnBoardingScreenStatus: () => deviceStorage.getItem("onBoarded"),

@@ -8,7 +8,7 @@ import type { Filter } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
-/** A task. `filter` and `updateDataReducerKey` select the slices that it changes, by default those of the call. */
+/** A task, with the slices that it changes. `filter` and `updateDataReducerKey` default to those of the call. */
 export interface TargetedTask {
   task: ReducerTask;
   filter?: Filter;
@@ -53,12 +53,13 @@ interface CallRequest {
   asyncFunctionParams?: readonly unknown[];
   /** Allows `_CANCEL` to cancel only the calls with this key. */
   cancelKey?: string;
+  /** Same as `CallSettings.dontUpdateReducerOnError`, which takes precedence. */
   dontUpdateReducerOnError?: boolean;
 }
 
 interface CallSettings<Payload = unknown> {
   task?: ReducerTask;
-  /** Record that stores the response, e.g. the id of a story. By default, the whole slice stores it. */
+  /** Stores the response in a record of the slice, e.g. under the id of a story, instead of in the slice itself. */
   filter?: Filter;
   /** Endpoints whose slices store the response. Defaults to the called endpoint. */
   updateDataReducerKey?: EndpointKeys;

@@ -176,7 +176,7 @@ test("sends a request for each tap on Like", async () => {
   expect(services.received).toHaveLength(2);
 });
 
-test("replaces the call's task with a returned task, and runs returned tasks in addition", async () => {
+test("replaces the call's task with a returned `task`, but runs returned `tasks` in addition", async () => {
   const items = [{ id: 1 }];
   actions.GET_BOOKMARK_LIST_API_CALL({
     callback: { successCallback: ({ data }) => ({ task: { response: { data: { results: data.data } } } }) },

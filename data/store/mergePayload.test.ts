@@ -57,7 +57,7 @@ const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointS
     {},
     { data: { items: createItems(2), count: 2 } },
   ],
-  ["deletes all data without ids", { data: createItems(1) }, { name: "Delete-Handler" }, {}, { data: undefined }],
+  ["deletes all data if id is missing", { data: createItems(1) }, { name: "Delete-Handler" }, {}, { data: undefined }],
   [
     "uses the result of a callback",
     { data: [1] },

@@ -102,21 +102,23 @@ function changeItems(slice: EndpointSlice, task: ItemsTask, getValues: (idIndex:
     return idIndex < 0 ? item : { ...(item as PlainObject), ...getValues(idIndex) };
   };
   const { subKey = [] } = task;
-  const current = getIn(slice.data, subKey);
-  if (current === undefined) return slice;
+  const currentData = getIn(slice.data, subKey);
+  if (currentData === undefined) return slice;
   return {
     ...slice,
-    data: updateIn(slice.data, subKey, () => (Array.isArray(current) ? current.map(change) : change(current))),
+    data: updateIn(slice.data, subKey, () =>
+      Array.isArray(currentData) ? currentData.map(change) : change(currentData),
+    ),
   };
 }
 
 const deleteItems: MergeFunction<DeleteItemsTask> = (slice, { key, id, subKey = [] }) => {
   if (key === undefined || id === undefined) return { ...slice, data: undefined };
-  const current = getIn(slice.data, subKey);
-  if (!Array.isArray(current)) return slice;
+  const currentItems = getIn(slice.data, subKey);
+  if (!Array.isArray(currentItems)) return slice;
   return {
     ...slice,
-    data: updateIn(slice.data, subKey, () => current.filter((item) => findIdIndex(id, item, key) < 0)),
+    data: updateIn(slice.data, subKey, () => currentItems.filter((item) => findIdIndex(id, item, key) < 0)),
   };
 };
 

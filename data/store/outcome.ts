@@ -55,7 +55,7 @@ function toFailure(endpoint: ApiEndpoint, { status, statusText, data }: HttpResp
   };
 }
 
-/** Converts a response. Some services send errors with HTTP status 200 and an error code in the body. */
+/** Some services send errors with HTTP status 200 and an error code in the body. */
 export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcome {
   const { responseStatusCodeKey, responseStatusCode, responseDataKey, responseMessageKey = "message" } = endpoint;
   const { status, data: body } = response;

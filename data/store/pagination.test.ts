@@ -9,7 +9,7 @@ test.each([
   ["abcd", { next_page: null }, "nc", 2, "ncd", null],
   ["a", { next_page: null }, "na", 2, "na", 2],
 ])(
-  "refreshes the first page of %s with %j by %s, and keeps the rows below",
+  "replaces the first page of %s (%j) with %s, and keeps the rows below",
   (current, fields, firstPage, next_page, expectedIds, expectedNextPage) => {
     const slice = mergePayload(
       { data: createList(current, fields) },
@@ -57,8 +57,11 @@ test.each([
   ["abcd", 9, "mn", "mn", 2],
   ["abcd", 3, "ab", "ab", 2],
   ["", 0, "", "", undefined],
-])("refreshes the complete list %s, now with %i rows, by %s", (current, count, firstPage, expectedIds, next_page) => {
-  const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
-  const slice = mergePayload({ data: createList(current) }, refreshFirstPage({ size: 2, isComplete: true }), response);
-  expect(slice.data).toEqual(createList(expectedIds, { count, next_page }));
-});
+])(
+  "refreshes the gapless list %s (now %i rows) with the first page %s",
+  (current, count, firstPage, expectedIds, next_page) => {
+    const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
+    const slice = mergePayload({ data: createList(current) }, refreshFirstPage({ size: 2, isGapless: true }), response);
+    expect(slice.data).toEqual(createList(expectedIds, { count, next_page }));
+  },
+);

@@ -12,7 +12,7 @@ export interface Pagination {
    * Set this for lists that must not skip rows when the first page is refreshed, such as bookmarks. The responses must
    * contain `count`. In other lists, such as news, skipped rows are acceptable.
    */
-  isComplete?: true;
+  isGapless?: true;
 }
 
 export const getRows = (data: unknown): readonly unknown[] => {
@@ -22,21 +22,21 @@ export const getRows = (data: unknown): readonly unknown[] => {
 
 /** Appends rows. Rows that are already in the list keep their place and are updated. */
 function mergeRows(currentRows: readonly unknown[], addedRows: readonly unknown[], idField: string) {
-  const addedById = new Map(addedRows.map((row) => [getField(row, idField) ?? row, row]));
+  const addedRowsById = new Map(addedRows.map((row) => [getField(row, idField) ?? row, row]));
   const updatedRows = currentRows.map((row) => {
     const key = getField(row, idField) ?? row;
-    const newerRow = addedById.get(key);
-    addedById.delete(key);
+    const newerRow = addedRowsById.get(key);
+    addedRowsById.delete(key);
     return newerRow ?? row;
   });
-  return [...updatedRows, ...addedById.values()];
+  return [...updatedRows, ...addedRowsById.values()];
 }
 
 const toPlainObject = (data: unknown): PlainObject => (isPlainObject(data) ? data : {});
 
 /** Returns the total number of rows, if the response contains it. */
-function getTotal(data: unknown, { isComplete }: Pagination) {
-  const total = isComplete ? getField(data, "count") : (getField(data, "total") ?? getField(data, "total-count"));
+function getTotal(data: unknown, { isGapless }: Pagination) {
+  const total = isGapless ? getField(data, "count") : (getField(data, "total") ?? getField(data, "total-count"));
   return typeof total === "number" ? total : undefined;
 }
 
@@ -105,7 +105,7 @@ const replaceFirstPage = (pagination: Pagination): ReducerTask => ({
 });
 
 export const refreshFirstPage = (pagination: Pagination) =>
-  pagination.isComplete ? joinFirstPage(pagination) : replaceFirstPage(pagination);
+  pagination.isGapless ? joinFirstPage(pagination) : replaceFirstPage(pagination);
 
 /** Returns where the next page starts, or null after the last page. `next_page` in the response takes precedence. */
 export function getNextPage(

@@ -10,18 +10,18 @@ const createRowMatcher = (previous: readonly unknown[]) => {
 export function reuseUnchanged<Data>(previous: unknown, next: Data): Data {
   if (Array.isArray(previous) && Array.isArray(next)) {
     const findPrevious = createRowMatcher(previous);
-    const merged = next.map((row, index) => reuseUnchanged(findPrevious(row, index), row));
-    const isSame = merged.length === previous.length && merged.every((row, index) => row === previous[index]);
-    return (isSame ? previous : merged) as Data;
+    const mergedRows = next.map((row, index) => reuseUnchanged(findPrevious(row, index), row));
+    const isSame = mergedRows.length === previous.length && mergedRows.every((row, index) => row === previous[index]);
+    return (isSame ? previous : mergedRows) as Data;
   }
   if (isPlainObject(previous) && isPlainObject(next)) {
-    const merged = Object.entries(next).map(
+    const mergedEntries = Object.entries(next).map(
       ([name, value]) => [name, reuseUnchanged(getField(previous, name), value)] as const,
     );
     const isSame =
-      merged.length === Object.keys(previous).length &&
-      merged.every(([name, value]) => name in previous && value === previous[name]);
-    return (isSame ? previous : Object.fromEntries(merged)) as Data;
+      mergedEntries.length === Object.keys(previous).length &&
+      mergedEntries.every(([name, value]) => name in previous && value === previous[name]);
+    return (isSame ? previous : Object.fromEntries(mergedEntries)) as Data;
   }
   return next;
 }

@@ -11,8 +11,8 @@ export type ScreenRequests = Map<string, { key: EndpointKey; path: readonly stri
 export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
 
 /**
- * Records what a screen requests, so that its error boundary can clear that data on retry. Runs during render, because
- * effects don't run when rendering throws.
+ * Adds a request to the list of its screen, so that the error boundary can clear the requested data on retry. Runs
+ * during render, because effects don't run when rendering throws.
  */
 export function useTrackRequest(key: EndpointKey, filter: Filter | undefined, isRequested: boolean) {
   const requests = useContext(ScreenRequestsContext);

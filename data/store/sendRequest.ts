@@ -28,10 +28,10 @@ async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosR
 
   const response = pendingWrite ? pendingWrite.response.then(sendNow, sendNow) : sendNow();
   pendingWrites.set(key, { fingerprint, response });
-  const clearPending = () => {
+  const clearPendingWrite = () => {
     if (pendingWrites.get(key)?.response === response) pendingWrites.delete(key);
   };
-  response.then(clearPending, clearPending);
+  response.then(clearPendingWrite, clearPendingWrite);
   return response;
 }
 

@@ -64,7 +64,7 @@ test("loads pages without duplicate rows, and refetches the list for another ref
   loadMore();
   await respondToLast(createPage("z", null));
   unmount();
-  const reopened = renderList("en");
+  const reopenedList = renderList("en");
   await respondToLast(createPage("ab", 2));
-  expect(reopened.result.current.result.data).toEqual({ items: [{ id: "a" }, { id: "b" }], next_page: 2 });
+  expect(reopenedList.result.current.result.data).toEqual({ items: [{ id: "a" }, { id: "b" }], next_page: 2 });
 });
