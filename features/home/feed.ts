@@ -35,27 +35,36 @@ export function fetchFeed(slug: string, onEnd?: () => void, isQuiet = false) {
   });
 }
 
-/** The request that was sent before the home screen mounted. */
-let prefetch: { slug: string; onEnd?: () => void } | undefined;
+interface FeedPrefetch {
+  slug: string;
+  /** Set if the home screen mounts while the request is in flight. */
+  notifyHomeScreen?: () => void;
+}
 
-export function prefetchFeed(slug: string, onFinish: () => void) {
-  const newPrefetch: typeof prefetch = { slug };
+/** The request sent during the splash screen, until the home screen takes its response. */
+let prefetch: FeedPrefetch | undefined;
+
+export function prefetchFeed(slug: string, onEnd: () => void) {
+  const newPrefetch: FeedPrefetch = { slug };
   prefetch = newPrefetch;
   fetchFeed(slug, () => {
-    newPrefetch.onEnd?.();
-    onFinish();
+    newPrefetch.notifyHomeScreen?.();
+    onEnd();
   });
 }
 
 export const isPrefetchedFeedReady = (slug: string) =>
   prefetch?.slug === slug && !getFeedSlice().loader && hasRows(slug);
 
-/** Uses the prefetched response, once. Returns false if there is none: the caller then has to send a request. */
+/**
+ * Lets the home screen show the prefetched stories instead of fetching them, once. Calls `onEnd` when the prefetch has
+ * succeeded or failed. Returns false if the caller has to send a request of its own.
+ */
 export function takePrefetchedFeed(slug: string, onEnd: () => void) {
   const currentPrefetch = prefetch;
   prefetch = undefined;
   if (currentPrefetch?.slug !== slug) return false;
-  if (getFeedSlice().loader) currentPrefetch.onEnd = onEnd;
+  if (getFeedSlice().loader) currentPrefetch.notifyHomeScreen = onEnd;
   else if (hasRows(slug)) onEnd();
   else return false;
   return true;

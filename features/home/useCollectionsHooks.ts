@@ -43,13 +43,13 @@ export function useCollectionsHooks({ type }: FeedOptions = {}) {
   const isRedirect = useQuery(reducerName, { query: ".isRedirect", default: false });
 
   const requestedSlug = useRef<string>(undefined);
-  /** The slug whose request has finished, successfully or not. */
-  const [settledSlug, setSettledSlug] = useState(() => (isPrefetchedFeedReady(homeSlug) ? homeSlug : undefined));
+  /** Slug of the last request that has finished, successfully or not. */
+  const [finishedSlug, setFinishedSlug] = useState(() => (isPrefetchedFeedReady(homeSlug) ? homeSlug : undefined));
   const [isRefresh, setRefreshing] = useRefreshing(collectionList.loader);
 
   const handleRequestEnd = (slug: string) => {
     if (!hasRows(slug)) requestedSlug.current = undefined; // retry when Home gets focus or the connection returns
-    setSettledSlug(slug);
+    setFinishedSlug(slug);
   };
 
   const getBulkMobileApiRequest = ({ slug, refresh = false }: FeedRequest) => {
@@ -105,7 +105,7 @@ export function useCollectionsHooks({ type }: FeedOptions = {}) {
     childCollections,
     homeSlug,
     getCollections: getBulkMobileApiRequest,
-    loader: collectionList.loader || isRedirect || settledSlug !== homeSlug,
+    loader: collectionList.loader || isRedirect || finishedSlug !== homeSlug,
     isRefresh,
     isFocused,
     collectionList,

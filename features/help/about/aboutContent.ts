@@ -5,7 +5,7 @@ import { pageImages } from "../pageImages";
 export const introduction =
   "Kestoria is a newsroom of thirty people, reporting in English and Hindi and funded by its readers.";
 
-/** Sources of income. The amounts match those on the website. */
+/** Slides about Kestoria's income. The figures match those on the website. */
 export const ABOUT_SLIDES = [
   {
     id: 1,

@@ -13,12 +13,12 @@ export type PolicyText = readonly (string | TextSpan)[];
 export type Block =
   | { kind: "heading"; content: string }
   | { kind: "text" | "bullet" | "indented"; content: PolicyText }
-  | { kind: "mail"; address: string }
+  | { kind: "email"; address: string }
   | { kind: "document"; content: string; url: string };
 
 export interface Policy {
   title: string;
-  /** Date of the last change. */
+  /** Says when the policy was last changed. */
   dateLine?: string;
   blocks: readonly Block[];
 }
@@ -30,5 +30,5 @@ export const heading = (content: string): Block => ({ kind: "heading", content }
 export const text = (...content: PolicyText): Block => ({ kind: "text", content });
 export const bullet = (...content: PolicyText): Block => ({ kind: "bullet", content });
 export const indented = (...content: PolicyText): Block => ({ kind: "indented", content });
-export const emailBlock = (address: string): Block => ({ kind: "mail", address });
+export const emailBlock = (address: string): Block => ({ kind: "email", address });
 export const documentBlock = (content: string, url: string): Block => ({ kind: "document", content, url });

@@ -5,7 +5,7 @@
 import { emails, webUrls } from "../../../data/config/contacts";
 import { documentBlock, heading, text, type Policy } from "./blocks";
 
-/** Ends the refund rules of both the monthly and the yearly subscriptions. */
+/** Last paragraph of the refund rules for both monthly and annual subscriptions. */
 const otherRefunds = text("We decide on any other refunds case by case.");
 
 export const termsOfService: Policy = {

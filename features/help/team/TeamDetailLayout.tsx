@@ -79,7 +79,7 @@ export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClo
   const { wp } = useWindowSizes();
   const { space } = useSpacing();
   const hasStories = Boolean(page.stories.data.items?.length);
-  const panel = page.author.data.name ? (
+  const authorDetails = page.author.data.name ? (
     <View style={{ paddingHorizontal: space.lg }}>
       <MemberProfile author={page.author.data} />
       {hasStories ? <View style={{ marginTop: wp(6), borderTopWidth: 1, borderTopColor: colors.border }} /> : null}
@@ -87,7 +87,7 @@ export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClo
   ) : null;
   return (
     <ContainerView>
-      <AuthorStories {...page} closeButton={<CloseButton onClose={onClose} />} authorDetails={panel} />
+      <AuthorStories {...page} closeButton={<CloseButton onClose={onClose} />} authorDetails={authorDetails} />
     </ContainerView>
   );
 }

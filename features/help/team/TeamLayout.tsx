@@ -22,6 +22,7 @@ import { TeamSkeleton } from "./TeamSkeleton";
 const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
 interface TeamLayoutProps<Department extends string> {
+  /** `failedWith` is the HTTP status of a failed response. */
   authorList: { data: readonly CmsAuthor[]; loader: boolean; failedWith?: number };
   isRefresh: boolean;
   onRefresh: () => void;
@@ -70,7 +71,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
   /** Scroll position in halves of the screen's height. Rounded, so that scrolling rarely re-renders the page. */
   const [scrolledHalfScreens, setScrolledHalfScreens] = useState(0);
   const [chartsOffset, setChartsOffset] = useState(0);
-  const scrollOffset = (scrolledHalfScreens * height) / 2 - chartsOffset;
+  const chartsScrollOffset = (scrolledHalfScreens * height) / 2 - chartsOffset;
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
   const insetStyle = { paddingHorizontal: wp(5.8) };
 
@@ -121,7 +122,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
                 ))}
               </View>
             </View>
-            <StaffCharts visibleRange={{ from: scrollOffset - height, to: scrollOffset + 2 * height }} />
+            <StaffCharts visibleRange={{ from: chartsScrollOffset - height, to: chartsScrollOffset + 2 * height }} />
             <View style={insetStyle}>
               <OpenPositions onPress={props.onPositionsPress} />
             </View>

@@ -7,8 +7,8 @@ import { platformName } from "../../../platform/device/platformName";
 const FeaturedCampaign = lazy(async () => ({ default: (await import("./FeaturedCampaign")).FeaturedCampaign }));
 
 /**
- * Shows a reporting project that users can fund. The row is far down the page, so its code only loads when the row
- * renders.
+ * Shows a reporting project that users can fund, except on iOS, where the app takes no contributions. The row is far
+ * down the page, so its code only loads when the row renders.
  */
 export const AppFeaturedCampaign = ({ collection }: CollectionTemplateProps) =>
   platformName === "ios" ? null : (

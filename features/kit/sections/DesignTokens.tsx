@@ -12,14 +12,14 @@ const sampleTexts = {
     headline: "The village that taught its river to wait",
     summary: "Eleven small dams, built by hand, have brought back wells that had been dry for a generation.",
     body: "On the first morning of the rains nobody in Dholapur went to the fields. They went to the bank, and listened.",
-    by: "Tarini Velkar · 6 min read",
+    byline: "Tarini Velkar · 6 min read",
   },
   hi: {
     kicker: "पानी",
     headline: "वह गाँव जिसने अपनी नदी को रुकना सिखाया",
     summary: "हाथ से बने ग्यारह छोटे बाँधों ने वे कुएँ फिर भर दिए जो एक पीढ़ी से सूखे पड़े थे।",
     body: "बारिश की पहली सुबह ढोलापुर में कोई खेत नहीं गया। सब किनारे पर गए, और सुनते रहे।",
-    by: "तारिणी वेलकर · 6 मिनट",
+    byline: "तारिणी वेलकर · 6 मिनट",
   },
 };
 
@@ -61,7 +61,7 @@ export function DesignTokens() {
           <View style={[styles.divider, { backgroundColor: colors.border }]} />
           <Text variant="reading.h6">{text.body}</Text>
           <Text variant="reading.h8" tone="quiet">
-            {text.by}
+            {text.byline}
           </Text>
         </View>
       </KitSection>

@@ -32,7 +32,7 @@ function AddressForm() {
     },
   });
   const { defaultAddress, ...textFields } = fields;
-  const state = useAddressStateSelect(textFields.state);
+  const stateSelectProps = useAddressStateSelect(textFields.state);
 
   return (
     <KitSection
@@ -41,7 +41,7 @@ function AddressForm() {
     >
       <AddressFields
         {...textFields}
-        state={state}
+        state={stateSelectProps}
         defaultAddress={{
           value: defaultAddress.value,
           onChange: () => defaultAddress.onChange(!defaultAddress.value),
@@ -59,8 +59,8 @@ export function Forms() {
   const [size, setSize] = useState<(typeof shirtSizes)[number]>("Medium");
   const [isOn, setIsOn] = useState(true);
   const toggleSwitch = () => setIsOn(!isOn);
-  const modes = [t("menu:Dark"), t("menu:Light"), t("menu:System")];
-  const [mode, setMode] = useState(0);
+  const colorModes = [t("menu:Dark"), t("menu:Light"), t("menu:System")];
+  const [selectedMode, setSelectedMode] = useState(0);
 
   return (
     <>
@@ -72,9 +72,9 @@ export function Forms() {
         <RadioGroup
           variant="segments"
           label={t("menu:ColorMode")}
-          options={modes.map((label, value) => ({ label, value }))}
-          selected={mode}
-          onSelect={setMode}
+          options={colorModes.map((label, value) => ({ label, value }))}
+          selected={selectedMode}
+          onSelect={setSelectedMode}
         />
         <RadioGroup variant="rows" label="Size, in rows" options={shirtSizes} selected={size} onSelect={setSize} />
       </KitSection>

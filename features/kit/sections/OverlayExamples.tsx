@@ -58,8 +58,8 @@ export function OverlayExamples() {
 
       <KitSection name="LazyArticlePaywall" note="For everything that requires a subscription.">
         <View style={[styles.row, { columnGap: space.md }]}>
-          {lockedItems.map((locked) => (
-            <Button key={locked} padding value={`Locked ${locked}`} onClick={() => setOpenOverlay(locked)} />
+          {lockedItems.map((item) => (
+            <Button key={item} padding value={`Locked ${item}`} onClick={() => setOpenOverlay(item)} />
           ))}
         </View>
       </KitSection>
@@ -113,8 +113,8 @@ export function OverlayExamples() {
         onPick={setImage}
         onRemove={image && (() => setImage(undefined))}
       />
-      {lockedItems.map((locked) => (
-        <LazyArticlePaywall key={locked} visible={openOverlay === locked} lockedFeature={locked} onClose={close} />
+      {lockedItems.map((item) => (
+        <LazyArticlePaywall key={item} visible={openOverlay === item} lockedFeature={item} onClose={close} />
       ))}
 
       <CustomModal

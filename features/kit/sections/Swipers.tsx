@@ -24,10 +24,10 @@ export function Swipers() {
       note="Each child is a page. The indicator below (dots, text or buttons) also changes pages with the keyboard and screen readers. Pages render shortly before they become visible."
     >
       <Swiper>
-        {onboardingImages.map((s3Key) => (
+        {onboardingImages.map((imageKey) => (
           <AppImage
-            key={s3Key}
-            source={getImageUrl({ story: { picture: s3Key }, s3Key: "picture" })}
+            key={imageKey}
+            source={getImageUrl({ story: { picture: imageKey }, s3Key: "picture" })}
             style={{ aspectRatio: 3 / 2, borderRadius: corner.card, backgroundColor: colors.secondaryBg }}
           />
         ))}
