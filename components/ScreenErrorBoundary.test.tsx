@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { navigationRef } from "../data/rootNavigation";
 import { useEndpoint } from "../data/store/useEndpoint";
 import { fakeServices } from "../data/testing/fakeServices";
-import { createResponder } from "../data/testing/renderScreens";
+import { createResponder } from "../data/testing/renderHookInScreen";
 import { ScreenErrorBoundary } from "./ScreenErrorBoundary";
 import { Text } from "./text/Text";
 

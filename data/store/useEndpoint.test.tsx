@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { fakeServices } from "../testing/fakeServices";
-import { createResponder } from "../testing/renderScreens";
+import { createResponder } from "../testing/renderHookInScreen";
 import { resetDashboard } from "./dashboardState";
 import { useEndpoint } from "./useEndpoint";
 

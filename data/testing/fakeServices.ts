@@ -15,8 +15,8 @@ interface ReceivedRequest {
 const flushPromises = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 /**
- * Replaces the network of a client: requests stay pending until the test responds. Resets the store and the received
- * requests before each test.
+ * Replaces the network of an Axios client: requests stay pending until the test responds. Resets the store and the
+ * received requests before each test.
  */
 export function fakeServices(client: AxiosInstance = apiClient) {
   const received: ReceivedRequest[] = [];

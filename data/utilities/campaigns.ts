@@ -22,7 +22,7 @@ function parseDescription(description: string | null | undefined): ParsedDescrip
   }
 }
 
-/** Adds the details from the campaign's description. */
+/** Parses the campaign's description, which contains JSON, and adds the parsed fields to the campaign. */
 export const campaignParser = <Campaign extends WithDescription>(campaign?: Campaign | null) => ({
   ...(campaign as Campaign),
   ...parseDescription(campaign?.description),

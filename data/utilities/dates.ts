@@ -7,7 +7,7 @@ dayjs.extend(relativeTime);
 
 type MaybeDate = TimeStamp | Date | null | undefined;
 
-const DAY_AND_YEAR = "DD MMM, YYYY";
+const FULL_DATE_FORMAT = "DD MMM, YYYY";
 
 function parseDate(date: MaybeDate) {
   const day = date ? dayjs(date) : null;
@@ -28,13 +28,14 @@ export function formatDate(date: MaybeDate, isFull = false, now: TimeStamp = Dat
   const today = dayjs(now);
   if (isSameDay(day, today)) return formatTimeAgo(day, today);
   if (isSameDay(day, today.subtract(1, "day"))) return "Yesterday";
-  return day.format(!isFull && day.year() === today.year() ? "MMM DD" : DAY_AND_YEAR);
+  return day.format(!isFull && day.year() === today.year() ? "MMM DD" : FULL_DATE_FORMAT);
 }
 
 interface DateOptions {
   date?: MaybeDate;
   /** Format for other years. Dates of this year only show month and day. */
   format?: string | null;
+  /** Shows a date of today as relative time: "4 hours ago". */
   showTodayText?: boolean;
 }
 
@@ -45,14 +46,14 @@ export function formatDateWithGivenFormat(
   const day = parseDate(date);
   if (!day) return null;
   if (showTodayText && day.isSame(now, "day")) return formatTimeAgo(day, dayjs(now));
-  return day.format(day.isSame(now, "year") ? "MMM DD" : format || DAY_AND_YEAR);
+  return day.format(day.isSame(now, "year") ? "MMM DD" : format || FULL_DATE_FORMAT);
 }
 
 export function formatLiveBlogDate(date: MaybeDate, now: TimeStamp = Date.now()) {
   const day = parseDate(date);
   return {
     formatedTime: day?.format("hh:mm A") ?? "",
-    formatedDate: day?.format(DAY_AND_YEAR) ?? "",
+    formatedDate: day?.format(FULL_DATE_FORMAT) ?? "",
     showDate: !day?.isSame(now, "day"),
   };
 }

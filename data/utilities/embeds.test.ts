@@ -23,8 +23,11 @@ test("returns a URL unchanged, wraps markup in a page, and ignores unreadable em
     uri: "https://a.example",
   });
   expect(decodeBase64Element(videoEmbed).embedSource?.html).toContain('<script src="https://video.example/a.js">');
-  for (const unreadable of ["***", btoa("\xff\xfe")]) {
-    expect(decodeBase64Element({ "embed-js": unreadable })).toMatchObject({ decodedEmbed: false, embedSource: null });
+  for (const invalidBase64 of ["***", btoa("\xff\xfe")]) {
+    expect(decodeBase64Element({ "embed-js": invalidBase64 })).toMatchObject({
+      decodedEmbed: false,
+      embedSource: null,
+    });
   }
 });
 

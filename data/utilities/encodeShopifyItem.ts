@@ -1,6 +1,6 @@
 import { encodeBase64 } from "./base64";
 
-interface StoreItem {
+interface ShopifyItem {
   /** For example "Product". */
   type?: string | null;
   id?: string | number | null;
@@ -8,8 +8,8 @@ interface StoreItem {
   graphqlUrl?: string | null;
 }
 
-/** Encodes an id for the storefront, which expects global ids in Base64. */
-export function encodeShopifyItem({ type, id, graphqlUrl }: StoreItem) {
+/** Encodes an item's id for the Shopify API, which expects global ids in Base64. */
+export function encodeShopifyItem({ type, id, graphqlUrl }: ShopifyItem) {
   if (!graphqlUrl && !(type && id)) return null;
   try {
     return encodeBase64(graphqlUrl || `gid://shopify/${type}/${id}`);

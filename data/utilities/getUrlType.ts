@@ -13,14 +13,14 @@ export interface LinkRoute extends LinkTarget {
   mainRoute: string | null;
 }
 
-/** Returns the path of a link to the outlet's website, without query and fragment. */
+/** Returns the path of a link to Kestoria's website, without query and fragment. */
 function getPath(url: string) {
   const baseUrl = `${BASE_URL}/`;
   const path = BASE_URL && url.startsWith(baseUrl) ? url.slice(baseUrl.length) : url.split(".com/")[1];
   return path?.split(".com/")[0]?.split(/[?#]/)[0] ?? "";
 }
 
-const targetsByFirstSegment: Readonly<Record<string, (name: string, webviewURL: string) => LinkTarget>> = {
+const targetsByFirstSegment: Readonly<Record<string, (slug: string, webviewURL: string) => LinkTarget>> = {
   topic: (tagSlug) => ({ redirectTo: "StoryList", urlParams: { type: "tag", tagSlug } }),
   author: (authorSlug, webviewURL) => ({ redirectTo: "LinkingScreen", urlParams: { authorSlug, webviewURL } }),
   collection: (slug, webviewURL) => ({ redirectTo: "CollectionDetail", urlParams: { slug, webviewURL } }),
@@ -38,7 +38,7 @@ function getTarget(path: string, url: string): LinkTarget | undefined {
   return lookUp(targetsByFirstSegment, firstSegment)?.(segments.findLast(Boolean) ?? "", url);
 }
 
-/** Returns the screen for a link to the outlet's website, or the web view for any other link. */
+/** Returns the screen for a link to Kestoria's website, or the web view for any other link. */
 export function getUrlType({ url }: { url?: string | null }): LinkRoute {
   const link = url || null;
   const path = getPath(link ?? "");

@@ -73,7 +73,7 @@ describe("onOpenUrl", () => {
     expect(openURL).not.toHaveBeenCalled();
   });
 
-  test("opens external links in other apps, but without navigation only those of the outlet", async () => {
+  test("opens links in the browser or another app, and ignores web pages if the web view has no navigation", async () => {
     await onOpenUrl({ url: "https://other.example" });
     await onOpenUrl({ url: "mailto:a@b.example", navigation: { navigate }, isOpenInCustomWV: true });
     await onOpenUrl({ url: "kestoriaapp://podcast", isOpenInCustomWV: true });

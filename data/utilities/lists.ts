@@ -1,4 +1,4 @@
-/** Services may omit a list. */
+/** Responses may omit a list. */
 type MaybeList<Item> = readonly Item[] | null | undefined;
 
 /** Distributes the items to columns in turn: 1, 2, 3 and 4 in two columns become [1, 3] and [2, 4]. */
@@ -38,7 +38,9 @@ export function sortData<Key extends string, Item extends { readonly [key in Key
 
 type TreeNode<Item> = Item & { children: TreeNode<Item>[] };
 
-/** Copies the items, so that data of the store isn't changed. Items without a parent in the list become roots. */
+/**
+ * Copies the items, because those in the store must not be mutated. Items without a parent in the list become roots.
+ */
 export function convertArrayToTree<Item extends { id: number | string }>(
   list: MaybeList<Item>,
   parentField = "parent-id",

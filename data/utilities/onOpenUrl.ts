@@ -28,7 +28,7 @@ function decodeTwice(url: string) {
 
 const getAmpStorySlug = (url: string) => (AMP_STORY_URL && decodeTwice(url).split(AMP_STORY_URL)[1]) || null;
 
-const isOwnLink = (url: string) => deepLinkingBaseUrls.some((base) => base && url.includes(base));
+const isKestoriaLink = (url: string) => deepLinkingBaseUrls.some((base) => base && url.includes(base));
 
 /** Returns true for URLs such as "mailto:", which a web view can't open. */
 const isForAnotherApp = (url: string) => /^(?!https?:)[a-z][a-z\d+.-]*:/i.test(url);
@@ -41,7 +41,7 @@ export async function onOpenUrl({ url, navigation, isOpenInCustomWV = false }: O
     const storySlug = getAmpStorySlug(url);
     if (storySlug) navigation.navigate("LinkingScreen", { storySlug, webviewURL: url });
     else navigation.navigate("CustomWebview", { url });
-  } else if (canOpen && (!isOpenInCustomWV || navigation || isOwnLink(url))) {
+  } else if (canOpen && (!isOpenInCustomWV || navigation || isKestoriaLink(url))) {
     await links.open(url);
   }
 }

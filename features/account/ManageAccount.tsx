@@ -26,7 +26,7 @@ export function ManageAccount() {
   const failureToast = useFailureToast();
   const isOnline = useOnline();
   const [logOutShow, setLogOutShow] = useState(false);
-  const [isDeleteShown, setIsDeleteShown] = useState(false);
+  const [isDeleteSheetOpen, setIsDeleteSheetOpen] = useState(false);
   useInAppCampaigns("ManageAccount");
 
   const openLogin = () => dispatch(CommonActions.reset({ index: 0, routes: [{ name: "Auth" }] }));
@@ -34,7 +34,7 @@ export function ManageAccount() {
   const { onDeleteUser, deleteUserLoader } = useDeleteUserHook({
     onDeleteUserSuccess({ message }) {
       onClearAllData();
-      setIsDeleteShown(false);
+      setIsDeleteSheetOpen(false);
       setTimeout(() => successToast(message), CLOSE_ANIMATION_MS);
       if (isScreenFocused()) openLogin(); // otherwise, the user has already left the screen
     },
@@ -64,7 +64,7 @@ export function ManageAccount() {
     { id: "storePurchase", onClick: () => navigate("StorePurchase") },
     { id: "podcastRSS", onClick: () => void handlePodcastRSSPress() },
     { id: "editProfile", onClick: () => navigate("EditProfile") },
-    { id: "deleteAccount", onClick: () => setIsDeleteShown(true) },
+    { id: "deleteAccount", onClick: () => setIsDeleteSheetOpen(true) },
     { id: "logout", type: "logout", onClick: () => setLogOutShow(true) },
   ] as const;
   const accountItems = entries.map((item) => ({ type: "btn" as const, ...item, subTitle: t(`menu:${item.id}`) }));
@@ -80,13 +80,13 @@ export function ManageAccount() {
         setLogOutShow={setLogOutShow}
       />
       <ConfirmSheet
-        visible={isDeleteShown}
+        visible={isDeleteSheetOpen}
         title={t("account:deleteTitle")}
         subTitle={t("account:deleteText")}
         confirmText={t("account:delete")}
         loader={deleteUserLoader}
         onConfirm={onDeleteUser}
-        onCancel={() => setIsDeleteShown(false)}
+        onCancel={() => setIsDeleteSheetOpen(false)}
       />
     </>
   );

@@ -19,8 +19,8 @@ const getSession = () => {
   const { isLoggedIn, isAXLoggedIn, profile, axProfile } = getDashboard();
   return { isLoggedIn, isAXLoggedIn, profile, axProfile };
 };
-const loggedOut = { isLoggedIn: false, isAXLoggedIn: false, profile: {}, axProfile: {} };
-const loggedIn = { isLoggedIn: true, isAXLoggedIn: true, profile: member, axProfile: { user_id: 70 } };
+const loggedOutSession = { isLoggedIn: false, isAXLoggedIn: false, profile: {}, axProfile: {} };
+const loggedInSession = { isLoggedIn: true, isAXLoggedIn: true, profile: member, axProfile: { user_id: 70 } };
 
 beforeEach(async () => {
   resetDashboard([]);
@@ -28,7 +28,7 @@ beforeEach(async () => {
   await authStorage.setCookie("qt-auth=abc");
   await authStorage.setAxJWTToken("bearer-1");
   await authStorage.setAccessTypeJWTToken("plans-1");
-  setSession(loggedIn);
+  setSession(loggedInSession);
 });
 
 describe("session", () => {
@@ -36,18 +36,18 @@ describe("session", () => {
     ["a verified member", { member }, true],
     ["a verified member in the `user` field", { user: { id: 7, verification_status: "google" } }, true],
     ["an account that was never verified", { member: { id: 7, "verification-status": "" } }, false],
-  ])("%s", async (_, data, isLoggedIn) => {
+  ])("saves the profile and the login status of %s", async (_, data, isLoggedIn) => {
     setSession({ isLoggedIn: !isLoggedIn });
     void renderHook(useUserProfileHook).result.current.getUserProfile();
     await (await services.last()).respond({ data: { data } });
     const profile = Object.values(data)[0];
     expect(getDashboard()).toMatchObject({ isLoggedIn, profile });
-    expect(await loadSession()).toEqual({ ...loggedIn, isLoggedIn: isLoggedIn || undefined, profile });
+    expect(await loadSession()).toEqual({ ...loggedInSession, isLoggedIn: isLoggedIn || undefined, profile });
   });
 
   test.each([
-    ["a 401", 401, ""],
-    ["a server error", 503, "qt-auth=abc"],
+    ["ends the session after a 401", 401, ""],
+    ["keeps the session after a server error", 503, "qt-auth=abc"],
   ])("%s when requesting the backend's token", async (_, status, cookie) => {
     const onCreateAXTokenError = jest.fn();
     const { result } = renderHook(() => useBridgeKeeperAccessTokenHook({ onCreateAXTokenError }));
@@ -58,11 +58,11 @@ describe("session", () => {
     expect(onCreateAXTokenError.mock.lastCall[0].message).toBe(
       cookie ? "No" : "Something went wrong. Please try login again.",
     );
-    expect(getSession()).toEqual(loggedIn);
+    expect(getSession()).toEqual(loggedInSession);
 
     await endSessionIfCookieMissing();
-    expect(getSession()).toEqual(cookie ? loggedIn : loggedOut);
-    expect(await loadSession()).toEqual(cookie ? loggedIn : {});
+    expect(getSession()).toEqual(cookie ? loggedInSession : loggedOutSession);
+    expect(await loadSession()).toEqual(cookie ? loggedInSession : {});
   });
 
   test("sends the new token to the profile backend", async () => {
@@ -77,7 +77,7 @@ describe("session", () => {
     const request = await services.last();
     expect(request.config.headers.get("Authorization")).toBe("Bearer bearer-2");
     await request.respond({ data: { code: 900, data: { user_id: 70 } } });
-    expect(getSession()).toEqual(loggedIn);
+    expect(getSession()).toEqual(loggedInSession);
   });
 });
 
@@ -114,7 +114,7 @@ describe("useLogoutHook", () => {
     });
     expect(unregisterRequest.config.headers.get("Authorization")).toBe("Bearer bearer-1");
     await unregisterRequest.respond();
-    expect(getSession()).toEqual(loggedOut);
+    expect(getSession()).toEqual(loggedOutSession);
     expect(await loadSession()).toEqual({});
     const keys = ["cookie", "token", "accessTypeToken", "saved_shows"] as const;
     expect(await Promise.all(keys.map(deviceStorage.getItem))).toEqual(["", "", null, null]);
@@ -124,14 +124,14 @@ describe("useLogoutHook", () => {
     const { request } = await logOut();
     await act(() => request.respond({ status: 500 }));
     expect([onLogoutSuccess.mock.calls.length, onLogoutError.mock.calls.length]).toEqual([0, 1]);
-    expect(getSession()).toEqual(loggedIn);
+    expect(getSession()).toEqual(loggedInSession);
     expect(await authStorage.getCookie()).toBe("qt-auth=abc");
   });
 
-  test("keeps the store until the next login with keepsStore", async () => {
+  test("keeps the user's data in the store if keepsStore is true", async () => {
     const { request } = await logOut(true);
     await act(() => request.respond());
-    expect(getSession()).toEqual(loggedIn);
+    expect(getSession()).toEqual(loggedInSession);
     expect(await authStorage.getCookie()).toBe("");
   });
 
@@ -153,6 +153,6 @@ describe("useLogoutHook", () => {
     const { request } = await logOut();
     await act(() => request.respond());
     await earlierRequest.respond({ data: { data: { member } } });
-    expect(getSession()).toEqual(loggedOut);
+    expect(getSession()).toEqual(loggedOutSession);
   });
 });

@@ -8,7 +8,7 @@ import { mobileReg } from "../../data/utilities/validationPatterns";
 import { useTranslation } from "../../i18n/useTranslation";
 
 /** Length of a phone number with its country code. */
-const MOBILE_LENGTH = 13;
+const MAX_MOBILE_LENGTH = 13;
 
 interface ProfileOptions {
   onUpdateProfileSuccess?(result: { message?: string; data: MemberResponse }): void;
@@ -35,7 +35,7 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
       },
       mobile: {
         check: (mobile) => (mobileReg.test(mobile) ? "" : t("profile:wrongMobile")),
-        accepts: (input) => input.length <= MOBILE_LENGTH && isNumeric(input),
+        accepts: (input) => input.length <= MAX_MOBILE_LENGTH && isNumeric(input),
       },
       /** Image URL. */
       image: {},

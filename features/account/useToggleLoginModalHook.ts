@@ -9,12 +9,12 @@ export function useToggleLoginModalHook(contextOverride: ContextType<typeof Rout
   const contextValue = useContext(RouteNavigationContext);
   const { navigateTo, navigateParams } = contextOverride.routeNavigation ?? contextValue.routeNavigation ?? {};
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
-  const fields = useQuery(DASHBOARD_REDUCER, {
+  const loginState = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["isLoggedIn", "isAXLoggedIn", "showLogin", "loginType", "showSubscribeModal"],
   });
 
   return {
-    ...fields,
+    ...loginState,
     navigateTo,
     navigateParams,
     onOpenLogin: (options?: Parameters<typeof openLogin>[0]) => openLogin(options, contextOverride.setRouteNavigation),

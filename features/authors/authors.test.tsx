@@ -1,5 +1,5 @@
 import { fakeServices } from "../../data/testing/fakeServices";
-import { createResponder, renderScreens } from "../../data/testing/renderScreens";
+import { createResponder, renderHookInScreen } from "../../data/testing/renderHookInScreen";
 import { getStaff } from "./staff";
 import { useAuthorListHooks } from "./useAuthorListHooks";
 
@@ -14,7 +14,7 @@ test.each([
 ])("finds the author of /author/%s with the response %j", async (authorSlug, response, authorId) => {
   const onSuccess = jest.fn();
   const onError = jest.fn();
-  renderScreens(useAuthorListHooks, {
+  renderHookInScreen(useAuthorListHooks, {
     type: "list",
     authorSlug,
     onGetAuthorInfoSuccess: onSuccess,

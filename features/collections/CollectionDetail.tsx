@@ -11,7 +11,7 @@ import { CollectionDetailLayout } from "./CollectionDetailLayout";
 import { useCollectionDetailHooks } from "./useCollectionDetailHooks";
 import { useCollectionListHooks } from "./useCollectionListHooks";
 
-/** Shows the stories of a collection. Below them, lists the child collections of `otherSlug`, if the route has one. */
+/** Shows a collection's stories. If the route has an `otherSlug`, lists the collections within that one below. */
 export function CollectionDetail() {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const { params } = useRoute<RouteProp<RouteParams, "CollectionDetail">>();

@@ -16,7 +16,7 @@ interface CollectionPagesOptions extends CollectionOptions {
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Fetches the stories of a collection, page by page. */
+/** Fetches the items of a collection, page by page. */
 export const useCollectionPages = ({ key, limit, type, slug, onNotFound }: CollectionPagesOptions) =>
   useEndpoint(key, {
     id: slug ?? null,

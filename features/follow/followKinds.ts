@@ -7,14 +7,14 @@ interface FollowKind {
   idField: "author_id" | "section_id" | "id";
   /** Sent to the backend as `event_type`. */
   topic: "author" | "section" | "show";
-  payloadField: string;
+  payloadIdField: string;
   /** Part of the analytics event's name, after "follow_" or "unfollow_". */
   eventSuffix: string;
   /** Marks an item as followed or not followed, in every list in the store. */
   setFollowed: (id: FollowItem["id"], isFollowed: boolean) => void;
 }
 
-const sectionFields = { idField: "section_id", topic: "section", payloadField: "section_id" } as const;
+const sectionFields = { idField: "section_id", topic: "section", payloadIdField: "section_id" } as const;
 
 /** Everything that users can follow to get push notifications. */
 export const followKinds = {
@@ -22,7 +22,7 @@ export const followKinds = {
     listEndpoint: "GET_NOTIFICATION_AUTHOR_LIST_API",
     idField: "author_id",
     topic: "author",
-    payloadField: "author_id",
+    payloadIdField: "author_id",
     eventSuffix: "author",
     setFollowed: markFollowedInLists(["GET_NOTIFICATION_AUTHOR_LIST_API"], "author_id"),
   },
@@ -42,7 +42,7 @@ export const followKinds = {
     listEndpoint: "GET_NOTIFICATION_PODCAST_LIST_API",
     idField: "id",
     topic: "show",
-    payloadField: "show_id",
+    payloadIdField: "show_id",
     eventSuffix: "podcast_show",
     setFollowed: markShowFollowed,
   },

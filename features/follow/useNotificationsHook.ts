@@ -84,8 +84,8 @@ export function useNotificationsHook({
 
     /** Updates the lists after the backend has confirmed the request. */
     onFollowOrUnFollow({ isFollow, clickedItem, followType }: FollowChange) {
-      const { idField, topic, payloadField, eventSuffix, setFollowed } = followKinds[followType];
-      const payload = { event_type: topic, [payloadField]: clickedItem[idField], is_followed: isFollow };
+      const { idField, topic, payloadIdField, eventSuffix, setFollowed } = followKinds[followType];
+      const payload = { event_type: topic, [payloadIdField]: clickedItem[idField], is_followed: isFollow };
       actions.UPDATE_FOLLOW_NOTIFICATION_TOPIC_API_CALL({
         request: { payload },
         callback: {

@@ -1,7 +1,7 @@
 import { act } from "@testing-library/react-native";
 
 import { fakeServices } from "../../data/testing/fakeServices";
-import { createResponder, renderScreens } from "../../data/testing/renderScreens";
+import { createResponder, renderHookInScreen } from "../../data/testing/renderHookInScreen";
 import { useStoriesByAdvancedSearchHooks } from "./useStoriesByAdvancedSearchHooks";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
@@ -9,7 +9,7 @@ const services = fakeServices();
 const respondToLast = createResponder(services);
 
 test("appends pages, and replaces them after a refresh", async () => {
-  const hook = renderScreens(useStoriesByAdvancedSearchHooks, { type: "tag", tagSlug: "water" });
+  const hook = renderHookInScreen(useStoriesByAdvancedSearchHooks, { type: "tag", tagSlug: "water" });
   const createPage = (...ids: string[]) => ({ data: { items: ids.map((id) => ({ id })), total: 3 } });
   const getShownIds = () => hook.current.searchResult.data.items?.map(({ id }) => id).join("");
   await respondToLast(createPage("a", "b"));

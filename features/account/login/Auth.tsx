@@ -28,7 +28,7 @@ export function Auth() {
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { isOpen, getOpenerKey, onReturn, onSkipToHome } = useLoginReturn();
+  const { isScreenOpen, getOpenerKey, onReturn, onSkipToHome } = useLoginReturn();
   useInAppCampaigns("Auth");
   useEffect(() => () => void endSessionIfCookieMissing(), []);
 
@@ -44,9 +44,9 @@ export function Auth() {
   const form = useLoginRegisterHook({
     type,
     onSendOtpSuccess(result) {
-      if (isOpen()) navigation.setParams({ type: undefined });
+      if (isScreenOpen()) navigation.setParams({ type: undefined });
       if ("userInfo" in result) return finishLogin("email");
-      if (!isOpen()) return; // the user has left the login
+      if (!isScreenOpen()) return; // the user has left the login
       successToast("OTP has been sent successfully to your email!");
       const email = result.emailToVerify ?? form.email.value.trim();
       if (form.authType === "ForgotPassword") navigation.navigate("ChangePassword", { email });

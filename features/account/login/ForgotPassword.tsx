@@ -18,6 +18,7 @@ const newPasswordProps = {
   textContentType: "newPassword",
 } as const;
 
+/** Renders the fields for the OTP and the new password. */
 export function ForgotPassword({ otp, password, confirmPassword }: ForgotPasswordProps) {
   return (
     <>

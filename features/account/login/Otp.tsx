@@ -20,7 +20,7 @@ export function Otp() {
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { isOpen, onReturn } = useLoginReturn();
+  const { isScreenOpen, onReturn } = useLoginReturn();
   /**
    * True once the code has been accepted. Codes only work once, so if the next step fails, a retry must skip the
    * verification.
@@ -29,7 +29,7 @@ export function Otp() {
   useInAppCampaigns("Otp");
   /** Returns to the login form, because a code can't be verified without a session. */
   const onLoggedOut = () => {
-    if (isOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });
+    if (isScreenOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });
   };
 
   const { isRunning, loginTokenChain } = useLoginTokenChain({

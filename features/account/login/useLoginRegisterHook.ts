@@ -75,6 +75,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   });
   const { name, email, password } = form.values;
 
+  // Switches to the form that the route requests with `type`, also when the route's params change.
   const [previousType, setPreviousType] = useState<string | null>(null);
   if (type !== previousType) {
     setPreviousType(type);
@@ -97,8 +98,8 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   function showFailure({ message, response }: Pick<Failure, "message" | "response">) {
     const error = lookUp(emailErrorsByStatus, response?.status);
     form.setErrors(error ? { fields: { email: error } } : { message });
-    const isTaken = response?.status === 409;
-    callbacks.onSendOtpError?.({ message: isTaken ? `${email} ${error}` : (error ?? message) });
+    const isEmailTaken = response?.status === 409;
+    callbacks.onSendOtpError?.({ message: isEmailTaken ? `${email} ${error}` : (error ?? message) });
   }
 
   async function sendOtp(emailToVerify: string | null = null) {

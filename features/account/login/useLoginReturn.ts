@@ -18,13 +18,13 @@ export function useLoginReturn() {
     return routes[routes.findIndex((route) => route.key === key) - 1];
   };
   /** Key of the login screen below the OTP screen. Both are removed from the stack together. */
-  const [formKey] = useState(() => {
+  const [loginScreenKey] = useState(() => {
     const routeBelow = getRouteBelow();
     return routeBelow?.name === "Auth" ? routeBelow.key : undefined;
   });
 
   const closeLogin = (getRemainingRoutes: (routes: NavigationState["routes"]) => Routes) => {
-    const loginIndex = getOpenRoutes().findLastIndex((route) => route.key === key || route.key === formKey);
+    const loginIndex = getOpenRoutes().findLastIndex((route) => route.key === key || route.key === loginScreenKey);
     if (loginIndex < 0) return; // the user has already left the login
     flushStoreUpdates(); // so that the screen below already shows the user as logged in
     dispatch((state) => {
@@ -35,7 +35,7 @@ export function useLoginReturn() {
   };
 
   return {
-    isOpen: () => getOpenRoutes().some((route) => route.key === key),
+    isScreenOpen: () => getOpenRoutes().some((route) => route.key === key),
     /** Key of the screen below this one. */
     getOpenerKey: () => getRouteBelow()?.key,
     onReturn: (target: ReturnTarget, openerKey = getRouteBelow()?.key) =>

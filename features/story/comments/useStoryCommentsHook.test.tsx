@@ -5,7 +5,7 @@ import type { StoryComment } from "../../../data/records/comment";
 import { navigationRef } from "../../../data/rootNavigation";
 import { setSession } from "../../../data/session/session";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { renderScreens } from "../../../data/testing/renderScreens";
+import { renderHookInScreen } from "../../../data/testing/renderHookInScreen";
 import { useStoryCommentsHook } from "./useStoryCommentsHook";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
@@ -26,7 +26,7 @@ async function respondToAll(data: unknown, status = 200) {
 
 let renderCount = 0;
 async function openStory() {
-  const hook = renderScreens(
+  const hook = renderHookInScreen(
     (options: { storyId?: string }) => {
       renderCount++;
       return useStoryCommentsHook(options);

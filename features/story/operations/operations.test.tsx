@@ -3,7 +3,7 @@ import { act } from "@testing-library/react-native";
 import { navigationRef, push } from "../../../data/rootNavigation";
 import { getDashboard } from "../../../data/store/dashboardState";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { createResponder, renderScreens } from "../../../data/testing/renderScreens";
+import { createResponder, renderHookInScreen } from "../../../data/testing/renderHookInScreen";
 import { useGiftStoriesHook } from "./useGiftStoriesHook";
 import { useStoriesHooks } from "./useStoriesHooks";
 
@@ -12,7 +12,7 @@ const services = fakeServices();
 const respondToLast = createResponder(services);
 
 test("keeps loading a story when another one opens, and clears it after a 404 but not after a 500", async () => {
-  const story = renderScreens(useStoriesHooks, { type: "detail", storyId: "a" });
+  const story = renderHookInScreen(useStoriesHooks, { type: "detail", storyId: "a" });
   const firstRequest = await services.last();
   act(() => push("Screen", { storyId: "b" }));
   await respondToLast({ data: { story: { id: "b" } } });
@@ -40,7 +40,7 @@ test.each([
   ["keeps the story locked if the service refuses the link", { status: 403, data: { code: 500 } }, false],
 ])("%s", async (_, response, isUnlocked) => {
   const callbacks = { onVerifyGiftLinkSuccess: jest.fn(), onVerifyGiftLinkError: jest.fn() };
-  const gift = renderScreens(useGiftStoriesHook, callbacks);
+  const gift = renderHookInScreen(useGiftStoriesHook, callbacks);
   act(() => gift.current.onVerifyStoryLink({ storyId: "a", token: "t" }));
   await respondToLast(response);
   expect(getDashboard()).toMatchObject({ isValidGiftStory: isUnlocked, giftedStoryId: isUnlocked ? "a" : null });

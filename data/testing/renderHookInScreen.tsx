@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator();
 /**
  * Renders a hook in a screen of a stack. Tests can push more screens, whose route params override the hook's options.
  */
-export function renderScreens<Options, Result>(useHook: (options: Options) => Result, options: Options) {
+export function renderHookInScreen<Options, Result>(useHook: (options: Options) => Result, options: Options) {
   const result: { current?: Result } = {};
   const Screen = ({ route }: { route: { params?: object } }) => {
     result.current = useHook({ ...options, ...route.params });
