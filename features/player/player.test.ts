@@ -262,12 +262,12 @@ test.each<[string, object | string, () => unknown, object]>([
     { streamurl: "" },
   ],
   ["a device without a connection", "Network Error", () => setOnline(false), {}],
-])("shows why playback is impossible: %s", async (_, message, prepare, episodeFields) => {
+])("shows why playback is impossible: %s", async (_, toastOrModal, prepare, episodeFields) => {
   await prepare();
   await playEpisode({ episodeId: "x", episodeInfo: { ...createEpisode("x"), ...episodeFields } });
   expect(currentTrack.get()).toEqual({});
-  if (typeof message === "string") expect(toast.get().toastMessage).toBe(message);
-  else expect(getDashboard()).toMatchObject(message);
+  if (typeof toastOrModal === "string") expect(toast.get().toastMessage).toBe(toastOrModal);
+  else expect(getDashboard()).toMatchObject(toastOrModal);
 });
 
 test.each<[string, SleepTimer | null, string, boolean]>([

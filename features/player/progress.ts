@@ -26,8 +26,8 @@ export function getPlayedSeconds(track = player.getActiveTrack()) {
 /** Updates an episode's progress in all lists in the store. */
 export function updateProgressInStore(episode: { episodeId: string; showId?: string }, progress: PlaybackProgress) {
   const { episodeId, showId = "" } = episode;
-  const createRowUpdate = (key: string, subKey?: readonly string[]) =>
-    ({ name: "Update-Handler", key, subKey, id: [episodeId], values: [progress] }) as const;
+  const createRowUpdate = (idField: string, subKey?: readonly string[]) =>
+    ({ name: "Update-Handler", key: idField, subKey, id: [episodeId], values: [progress] }) as const;
   applyToLoadedSlices([
     { key: "GET_ALL_PODCAST_EPISODES_API", task: createRowUpdate("id", ["items"]) },
     { key: "GET_PODCAST_EPISODES_BY_SHOW_ID_API", filter: showId, task: createRowUpdate("id", ["items"]) },

@@ -28,7 +28,7 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
   const playerQueue = player.getQueue();
   const list = draggableQueueList.get();
   const addedTracks = [...pendingTracks.values()].filter((track) => findTrackIndex(list, track) < 0);
-  // A finished episode that is queued again has duration 0, so that it isn't marked as played again.
+  // Keep the player's duration: it is 0 if the user has queued a finished episode again (see `addToQueue`).
   return [...list, ...addedTracks].map((track) => ({
     ...track,
     duration: playerQueue[findTrackIndex(playerQueue, track)]?.duration ?? track.duration,

@@ -44,7 +44,7 @@ export function updateSleepTimer({ type }: PlayerEvent) {
   if (!timer) return;
   if (type === "queueEnded") {
     if (timer.untilEndOf !== undefined) expireSleepTimer();
-    else if (player.getQueue().length < 2) sleepTimer.set(null); // other episodes in the queue play next, so keep the timer for them
+    else if (player.getQueue().length < 2) sleepTimer.set(null); // with more episodes, playback and the timer continue
   }
   if (!isPlaying) return;
   if (timer.untilEndOf !== undefined) {

@@ -5,6 +5,7 @@ const positions = new Map<string, number>();
 /** Playback positions in seconds that the server hasn't confirmed yet, by episode ID. */
 export const unsyncedPositions: ReadonlyMap<string, number> = positions;
 
+/** Updates the saved position on the device. If it is no longer in `positions`, deletes it there, too. */
 const savePosition = (episodeId: string) =>
   deviceStorage.mergeItem("untoldPlaces", { [episodeId]: positions.get(episodeId) }).catch(reportProblem);
 

@@ -26,9 +26,9 @@ const entities: Readonly<Record<string, string>> = { "<": "&lt;", ">": "&gt;", "
 export const escapeMarkup = (text: string) =>
   text.replace(/[\x00-\x08\x0b\x0c\x0e-\x1f]/g, "").replace(/[<>&"]/g, (character) => entities[character] ?? character);
 
-function toAbsoluteUrl(href: string | undefined, page: string) {
+function toAbsoluteUrl(href: string | undefined, pageUrl: string) {
   try {
-    const { protocol, href: absoluteUrl } = new URL(href ?? "", page);
+    const { protocol, href: absoluteUrl } = new URL(href ?? "", pageUrl);
     return /^(https?|mailto):$/.test(protocol) ? absoluteUrl : undefined;
   } catch {
     return undefined;
@@ -41,14 +41,14 @@ export function sanitizeHtml(html: string, url: string, { allowedTags = [], nonT
   const removedTags = new Set([...defaultNonTextTags, ...nonTextTags]);
   let title = "";
   let body = "";
-  let isTitle = false;
+  let isInTitle = false;
   /** Number of open tags whose content is removed. */
   let removedDepth = 0;
 
   const parser = new Parser({
     onopentag(tag, tagAttributes) {
       if (removedDepth || removedTags.has(tag)) removedDepth++;
-      else if (tag === "title") isTitle = true;
+      else if (tag === "title") isInTitle = true;
       else if (keptTags.has(tag)) {
         const href = tag === "a" ? toAbsoluteUrl(tagAttributes.href, url) : undefined;
         const keptAttributes = allowedAttributeNames.flatMap((name) =>
@@ -61,12 +61,12 @@ export function sanitizeHtml(html: string, url: string, { allowedTags = [], nonT
     },
     onclosetag(tag) {
       if (removedDepth) removedDepth--;
-      else if (tag === "title") isTitle = false;
+      else if (tag === "title") isInTitle = false;
       else if (keptTags.has(tag) && !voidTags.has(tag)) body += `</${tag}>`;
     },
     ontext(text) {
       if (removedDepth) return;
-      if (isTitle) title += text;
+      if (isInTitle) title += text;
       else body += escapeMarkup(text);
     },
   });

@@ -31,7 +31,7 @@ async function fetchArticle({ url, html, config }: ArticleOptions, signal: Abort
 export function useArticle(options: ArticleOptions) {
   const { url, html, lazy = false } = options;
   const [cleanHtmlSource, setCleanHtmlSource] = useState("");
-  const shouldSkip = useRef(lazy);
+  const shouldSkipFetch = useRef(lazy);
 
   const updateArticle = useEffectEvent(async (signal: AbortSignal) => {
     try {
@@ -45,8 +45,8 @@ export function useArticle(options: ArticleOptions) {
   });
   useEffect(() => {
     const abortController = new AbortController();
-    if (!shouldSkip.current) void updateArticle(abortController.signal);
-    shouldSkip.current = false;
+    if (!shouldSkipFetch.current) void updateArticle(abortController.signal);
+    shouldSkipFetch.current = false;
     return () => abortController.abort();
   }, [url, html, lazy]);
 

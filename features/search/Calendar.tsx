@@ -22,7 +22,7 @@ interface CalendarProps {
 }
 
 /** Buttons before and after the month's name. */
-const monthSteps = {
+const monthButtons = {
   before: [
     { months: -12, icon: "chevrons-left|Feather", label: "search:previousYear" },
     { months: -1, icon: "chevron-left|Feather", label: "search:previousMonth" },
@@ -43,8 +43,8 @@ export function Calendar({ label, day: selectedDay, onPick }: CalendarProps) {
   const isSelected = (day: Date) => day.toDateString() === selectedDay?.toDateString();
   const tabStopDay = days.find((day) => day && isSelected(day)) ?? days.find(Boolean);
 
-  const renderSteps = (side: keyof typeof monthSteps) =>
-    monthSteps[side].map(({ months, icon, label: name }) => (
+  const renderMonthButtons = (side: keyof typeof monthButtons) =>
+    monthButtons[side].map(({ months, icon, label: name }) => (
       <PressableOpacity
         key={months}
         accessibilityLabel={t(name)}
@@ -58,11 +58,11 @@ export function Calendar({ label, day: selectedDay, onPick }: CalendarProps) {
   return (
     <View>
       <View style={styles.row}>
-        {renderSteps("before")}
+        {renderMonthButtons("before")}
         <Text accessibilityLiveRegion="polite" variant="semiBold.text" style={styles.month}>
           {getDateFormat(language, "month").format(month)}
         </Text>
-        {renderSteps("after")}
+        {renderMonthButtons("after")}
       </View>
       <View aria-hidden style={styles.row}>
         {Array.from({ length: 7 }, (_, weekday) => (

@@ -2,7 +2,7 @@ import { parseHtml } from "../../components/html/parseHtml";
 import { Text } from "../../components/text/Text";
 import type { Level } from "../../theme/typography";
 
-/** Highlights the matched words of a search result. Uses bold text, because Devanagari has no italics. */
+/** Shows matched words in bold. The search index marks them with `<em>`, but Devanagari has no italics. */
 export function MatchedText({ html, level }: { html: string; level: Level }) {
   const runs = parseHtml(html).flatMap((block) => block.runs);
   return (

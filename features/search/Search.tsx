@@ -17,9 +17,9 @@ export function Search() {
   const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Search" });
   useInAppCampaigns("Search");
 
-  const openRecent = (story: RecentStory) => navigate("StoryDetail", { storyId: story.id, storyInfo: story });
+  const navigateToStory = (story: RecentStory) => navigate("StoryDetail", { storyId: story.id, storyInfo: story });
   const openStory = (story: CmsStory) => {
-    openRecent(story);
+    navigateToStory(story);
     recentSearches.onSaveRecentStory(story);
   };
   return (
@@ -29,7 +29,7 @@ export function Search() {
       voiceInput={voiceInput}
       onCardPress={openStory}
       onPlay={getEpisodeDetailandPlay}
-      onRecentCardPress={openRecent}
+      onRecentCardPress={navigateToStory}
     />
   );
 }

@@ -2,15 +2,15 @@ import { emptySearch, createSearchList, type SearchQuery } from "./createSearchL
 import { toFilterExpression, noFilters } from "./searchFilters";
 
 const now = new Date("2028-02-29T12:00:00.500Z");
-const toTime = (date: string) => Date.parse(date);
+const toTimestamp = (date: string) => Date.parse(date);
 
 test.each([
   [{}, ""],
   [
     { author: 'Ann "Bo" \\ Lee', section: "Health", dateRange: "pastWeek" },
-    `authors:"Ann \\"Bo\\" \\\\ Lee" AND sections:"Health" AND publishedDate > ${toTime("2028-02-22T12:00:00Z")}`,
+    `authors:"Ann \\"Bo\\" \\\\ Lee" AND sections:"Health" AND publishedDate > ${toTimestamp("2028-02-22T12:00:00Z")}`,
   ],
-  [{ dateRange: "pastYear" }, `publishedDate > ${toTime("2027-02-28T12:00:00Z")}`],
+  [{ dateRange: "pastYear" }, `publishedDate > ${toTimestamp("2027-02-28T12:00:00Z")}`],
   [{ dateRange: "custom", startDate: new Date(2027, 0, 2, 12) }, ""],
   [
     { dateRange: "custom", startDate: new Date(2027, 0, 2, 12), endDate: new Date(2027, 0, 3, 12), language: "hi" },

@@ -10,7 +10,7 @@ export const periodLabels = {
 } as const;
 export type Period = keyof typeof periodLabels;
 
-/** Empty strings don't filter anything. */
+/** A filter with an empty string is inactive. */
 export interface SearchFilters {
   author: string;
   section: string;
@@ -25,8 +25,8 @@ export const noFilters: SearchFilters = { author: "", section: "", dateRange: ""
 
 const quote = (value: string) => `"${value.replace(/["\\]/g, "\\$&")}"`;
 const toFacetCondition = (facet: string, value: string) => value && `${facet}:${quote(value)}`;
-/** The index stores milliseconds, rounded to whole seconds. */
-const toMilliseconds = (day: dayjs.Dayjs) => day.unix() * 1000;
+/** Returns milliseconds, the unit of `publishedDate`, rounded down to whole seconds. */
+const toTimestamp = (day: dayjs.Dayjs) => day.unix() * 1000;
 
 function toDateCondition({ dateRange, startDate, endDate }: SearchFilters, now: Date) {
   const units = { pastDay: "day", pastWeek: "week", pastYear: "year" } as const;
@@ -34,10 +34,10 @@ function toDateCondition({ dateRange, startDate, endDate }: SearchFilters, now: 
     return (
       startDate &&
       endDate &&
-      `(publishedDate > ${toMilliseconds(dayjs(startDate).startOf("day"))} AND publishedDate < ${toMilliseconds(dayjs(endDate).endOf("day"))})`
+      `(publishedDate > ${toTimestamp(dayjs(startDate).startOf("day"))} AND publishedDate < ${toTimestamp(dayjs(endDate).endOf("day"))})`
     );
   if (dateRange === "all" || !dateRange) return "";
-  return `publishedDate > ${toMilliseconds(dayjs(now).subtract(1, units[dateRange]))}`;
+  return `publishedDate > ${toTimestamp(dayjs(now).subtract(1, units[dateRange]))}`;
 }
 
 /** Converts the filters to the search index's filter syntax. */

@@ -14,7 +14,7 @@ export function WithEpisodeDetailScreenStates({ result, onRefresh }: Pick<Reques
   const { loader, failedWith } = result;
   return (
     <RequestStates
-      // The profile backend returns errors with status 200, which here means that the episode doesn't exist.
+      // If the episode doesn't exist, the profile backend responds with status 200 and an error in the body.
       result={{ loader, failedWith: failedWith === 200 ? undefined : failedWith }}
       errorState={t("podcast:episodeFailed")}
       emptyState={{ vector: emptyImage, title: t("NoEpisodeDetail") }}

@@ -17,7 +17,7 @@ export function withPendingFollow<Show extends Partial<PodcastShow>>(show: Show)
   return pendingFollow ? { ...show, is_followed: pendingFollow.isFollowed } : show;
 }
 
-const updateFollowed = createOptimisticUpdate<string, boolean>({
+const updateFollowState = createOptimisticUpdate<string, boolean>({
   showValue: markShowFollowed,
   async sendValue(showId, isFollowed) {
     const payload = { event_type: "show", show_id: showId, is_followed: isFollowed };
@@ -39,7 +39,7 @@ const updateFollowed = createOptimisticUpdate<string, boolean>({
 export async function followShow(showId: string, isFollow: boolean) {
   const pendingFollow: PendingFollow = { isFollowed: isFollow };
   pendingFollows.set(showId, pendingFollow);
-  const isSuccessful = await updateFollowed(showId, !isFollow, isFollow);
+  const isSuccessful = await updateFollowState(showId, !isFollow, isFollow);
   if (pendingFollows.get(showId) !== pendingFollow) return null;
   pendingFollows.delete(showId);
   return { isSuccessful, message: pendingFollow.errorMessage };

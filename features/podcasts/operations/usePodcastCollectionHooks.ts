@@ -9,7 +9,7 @@ interface PodcastCollectionOptions {
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Fetches the first story of a podcast's collection. */
+/** Returns a podcast's collection with only its latest story. */
 export function usePodcastCollectionHooks({ type, slug }: PodcastCollectionOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_COLLECTION_API", {
     id: slug ?? null,

@@ -31,8 +31,8 @@ export const usePodcastEpisodesByShowIdHook = ({ showId }: ShowEpisodesOptions =
   useShowEpisodes("GET_PODCAST_EPISODES_BY_SHOW_ID_API", showId);
 
 /**
- * Fetches a show's episodes for the page of one of them. Uses its own endpoint, so that closing that page doesn't
- * cancel requests of the show's page.
+ * Fetches a show's episodes for an episode's screen. Uses its own endpoint, so that closing that screen doesn't cancel
+ * requests of the show's screen.
  */
 export const usePodcastRelatedEpisodesHook = ({ showId }: ShowEpisodesOptions = {}) =>
   useShowEpisodes("GET_PODCAST_RELATED_EPISODES_API", showId);

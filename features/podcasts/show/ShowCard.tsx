@@ -21,7 +21,7 @@ const MAX_SUMMARY_LENGTH = 130;
 const truncateSummary = (summary: string) =>
   `${summary.slice(0, MAX_SUMMARY_LENGTH).replace(/<[^>]*$|&[^;\s]*$/, "")}…`;
 
-interface ShowButtonProps {
+interface ActionButtonProps {
   icon: string;
   text: string;
   label: string;
@@ -29,7 +29,7 @@ interface ShowButtonProps {
   onPress: () => void;
 }
 
-function ShowButton({ icon, text, label, hint, onPress }: ShowButtonProps) {
+function ActionButton({ icon, text, label, hint, onPress }: ActionButtonProps) {
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();
   return (
@@ -95,21 +95,21 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
         </View>
       </View>
       <View style={[styles.controls, { gap: space.sm, paddingBottom: space.lg, borderBottomColor: colors.border }]}>
-        <ShowButton
+        <ActionButton
           icon={isFollowing ? "bell-ring-outline|MaterialCommunityIcons" : "bell|Feather"}
           text={t(isFollowing ? "podcast:following" : "podcast:follow")}
           label={t(isFollowing ? "podcast:unfollowLabel" : "podcast:followLabel")}
           hint={t(isFollowing ? "podcast:unfollowHint" : "podcast:followHint")}
           onPress={onToggeleFollow}
         />
-        <ShowButton
+        <ActionButton
           icon="share-alternative|Entypo"
           text={t("podcast:share")}
           label={t("podcast:shareShow")}
           hint={t("podcast:shareShowHint")}
           onPress={onSharePodcast}
         />
-        <ShowButton
+        <ActionButton
           icon="user-plus|Feather"
           text={t("podcast:invite")}
           label={t("podcast:inviteLabel")}
