@@ -20,7 +20,7 @@ describe("initial language", () => {
     { stored: "hi", device: ["en"], language: "hi" },
     { stored: "ta", device: ["hi"], language: "hi" },
     { stored: "constructor", device: ["en"], language: "en" },
-  ])("is $language with $stored stored on a device that prefers $device", async ({ stored, device, language }) => {
+  ])("is $language if $stored is stored and the device prefers $device", async ({ stored, device, language }) => {
     await jest.isolateModulesAsync(async () => {
       jest.doMock("expo-localization", () => ({ getLocales: () => device.map((languageCode) => ({ languageCode })) }));
       const { deviceStorage } = jest.requireActual<typeof import("../data/storage/deviceStorage")>(

@@ -57,11 +57,11 @@ test.describe("from a locked story", () => {
     await expect(app.getByRole("button", { name: "Verify OTP" })).toBeHidden();
     expect(sandbox.requests({ path: "/api/auth/v1/signup" }).map(({ status }) => status)).toEqual([409, 201]);
 
-    const [token = "", plansToken = ""] = await app.evaluate(() =>
+    const [token = "", subscriptionsToken = ""] = await app.evaluate(() =>
       ["token", "accessTypeToken"].map((key) => localStorage.getItem(key) ?? ""),
     );
     await expect.poll(() => findServicesThatReceived(sandbox, token)).toEqual(["profile"]);
-    await expect.poll(() => findServicesThatReceived(sandbox, plansToken)).toEqual(["subscriptions"]);
+    await expect.poll(() => findServicesThatReceived(sandbox, subscriptionsToken)).toEqual(["subscriptions"]);
     expect(["content", "members"]).toEqual(expect.arrayContaining(findServicesThatReceived(sandbox, "qt-auth=")));
     expect(findServicesThatReceived(sandbox, "monsoon-letters")).toEqual(["members"]);
     expect(findServicesThatReceived(sandbox, `"otp":"${code}"`)).toEqual(["members"]);

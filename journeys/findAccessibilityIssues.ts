@@ -17,7 +17,7 @@ export async function findAccessibilityIssues(page: Page) {
   const issues = await page.evaluate(
     async (options) => {
       const { violations } = await (window as unknown as { axe: typeof import("axe-core") }).axe.run(options);
-      return violations.map(({ id, impact, nodes }) => ({ id, impact, at: nodes.map(({ html }) => html) }));
+      return violations.map(({ id, impact, nodes }) => ({ id, impact, elements: nodes.map(({ html }) => html) }));
     },
     { rules, resultTypes: ["violations" as const] },
   );

@@ -2,9 +2,9 @@ import { chromium } from "@playwright/test";
 
 import { chromiumOptions } from "./chromiumOptions";
 
-/** Builds the app from the current sources, unless the variable APP_BUILD contains the folder of a build. */
+/** Builds the app from the current sources, unless APP_BUILD is set to the folder of an existing build. */
 export default async function globalSetup() {
-  // If Chrome is missing, this throws an error that says how to install it. Otherwise, each test would fail with it.
+  // If the browser is missing, stop here with one error instead of failing every test.
   await (await chromium.launch(chromiumOptions())).close();
   const { buildForBrowser } = await import("../scripts/ready.mjs");
   process.env.APP_BUILD ??= buildForBrowser();

@@ -2,6 +2,7 @@ import { findAccessibilityIssues } from "./findAccessibilityIssues";
 import { guestStorage } from "./session";
 import { expect, test } from "./test";
 
+// `Kit` is the developers' gallery of shared components.
 test.use({ appOptions: { link: "kestoriaapp://?routeName=Kit", storage: guestStorage } });
 
 test("a dialog works with the keyboard, announces an error, and returns the focus to its button", async ({

@@ -87,10 +87,10 @@ test("each kind of link shows an offline screen, and loads when the connection r
   sandbox,
 }) => {
   const siteUrl = sandbox.settings.BASE_URL;
-  const story = "Why do dams always seem to open their gates at night?";
+  const storyHeadline = "Why do dams always seem to open their gates at night?";
   const links = [
-    ["kestoriaapp://?story_id=dam-gates-at-night", story],
-    [`${siteUrl}/2026/explained/dam-gates-at-night`, story],
+    ["kestoriaapp://?story_id=dam-gates-at-night", storyHeadline],
+    [`${siteUrl}/2026/explained/dam-gates-at-night`, storyHeadline],
     [`${siteUrl}/topic/farming`, "Farming"],
     ["kestoriaapp://?routeName=StoryList&type=section&sectionId=101", ""],
   ] as const;

@@ -95,21 +95,21 @@ test("a video continues in the floating player and back in its modal, which clos
     storage: createOpenStoryStorage("three-hundred-and-twelve-footbridges"),
   });
   const modal = page.getByRole("dialog", { name: "Video Modal" });
-  const getClock = (container: Page | Locator) =>
+  const getVideoClock = (container: Page | Locator) =>
     container.frameLocator("iframe").frameLocator("iframe").locator("#clock");
-  const getSeconds = async (container: Page | Locator) =>
-    Number((await getClock(container).textContent())?.split(":")[1]);
+  const getVideoSeconds = async (container: Page | Locator) =>
+    Number((await getVideoClock(container).textContent())?.split(":")[1]);
 
   await page.getByRole("button", { name: "Play the video" }).click();
-  await expect.poll(() => getSeconds(modal)).toBeGreaterThan(2);
+  await expect.poll(() => getVideoSeconds(modal)).toBeGreaterThan(2);
   await page.goBack();
   await expect(modal).toBeHidden();
   const floatingPlayer = page.getByRole("group", { name: "Video" });
-  await expect.poll(() => getSeconds(floatingPlayer)).toBeGreaterThan(4);
+  await expect.poll(() => getVideoSeconds(floatingPlayer)).toBeGreaterThan(4);
 
   await page.getByRole("button", { name: "expands the player" }).click();
   await expect(floatingPlayer).toBeHidden();
-  await expect.poll(() => getSeconds(modal)).toBeGreaterThan(5);
+  await expect.poll(() => getVideoSeconds(modal)).toBeGreaterThan(5);
   await page.goBack();
   await page.getByRole("button", { name: "closes the mini player" }).click();
   await expect(floatingPlayer).toBeHidden();

@@ -6,7 +6,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 
 const noGroups: readonly SubscriptionGroup[] = [];
 
-/** Returns the platform's plans and prices. With `type` "list", fetches them on mount. */
+/** Returns the subscription plans and their prices. With `type` "list", fetches them on mount. */
 export function useSubscriptionGroupsHook({ type }: { type?: "list" } = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_SUBSCRIPTION_GROUPS_API", {
     defaultData: noGroups,

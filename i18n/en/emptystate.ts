@@ -1,3 +1,4 @@
+/** Empty states and the login prompt. Keys ending in 1 are for logged-out users, keys ending in 2 for empty lists. */
 export const emptystate = {
   queueTitle1: "You are not logged in",
   queueDescription1: "Login to add your podcasts to queue",

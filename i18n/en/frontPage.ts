@@ -1,3 +1,4 @@
+/** The home screen, the offline notice, and the dialog before the app closes. */
 export const frontPage = {
   exitTitle: "Hold on!",
   exitText: "Are you sure want to exit app?",

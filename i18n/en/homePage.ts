@@ -1,3 +1,4 @@
+/** Prompts to log in, subscribe or renew. The other texts of the home screen are in `frontPage`. */
 export const homePage = {
   settings: "Settings",
   KestoValdra: "Kesto Valdra",

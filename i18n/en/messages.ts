@@ -1,3 +1,4 @@
+/** Toasts and form errors. */
 export const messages = {
   "1": "Incomplete entries. Please fill all the details",
   "2": "Thank you for gifting a subscription",

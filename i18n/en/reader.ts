@@ -1,3 +1,4 @@
+/** Reading mode for stories. */
 export const reader = {
   fontSize: "Reader Mode - Font Size",
   sizeHint: "changes the font size to {{size}}",

@@ -1,3 +1,4 @@
+/** Subscription pages and their FAQ. For the promotion "12", "12a" is the button and "12b" the text below the title. */
 export const subscribe = {
   "0": "Gift subscription to dear ones",
   "1": "Velmoran",

@@ -1,3 +1,4 @@
+/** Labels, placeholders and validation errors of text fields. */
 export const textinput = {
   ShareYourThoughts: "Share your thoughts",
   NameOfYourFriend: "Name of your friend",

@@ -2,14 +2,14 @@ import type { en } from "../en";
 
 type EnglishTexts = typeof en;
 
-type OnlyEnglish = { homePage: "settings"; common: "PaywalPodcastSubscribe" };
+type EnglishOnlyKeys = { homePage: "settings"; common: "PaywalPodcastSubscribe" };
 
-type OnlyHindi = { menu: "Rate"; settings: "AppBuild" | "AppInformation" | "Privacy" | "Read" };
+type HindiOnlyKeys = { menu: "Rate"; settings: "AppBuild" | "AppInformation" | "Privacy" | "Read" };
 
-type ExceptionsIn<T, Name> = Name extends keyof T ? T[Name] : never;
+type KeysOf<KeysByNamespace, Name> = Name extends keyof KeysByNamespace ? KeysByNamespace[Name] : never;
 
-/** The Hindi texts of a namespace. They need the same keys as in English, except for `OnlyEnglish` and `OnlyHindi`. */
+/** The Hindi texts of a namespace. Their keys are the same as in English, except for those listed above. */
 export type HindiTexts<Name extends keyof EnglishTexts> = Record<
-  Exclude<keyof EnglishTexts[Name], ExceptionsIn<OnlyEnglish, Name>> | ExceptionsIn<OnlyHindi, Name>,
+  Exclude<keyof EnglishTexts[Name], KeysOf<EnglishOnlyKeys, Name>> | KeysOf<HindiOnlyKeys, Name>,
   string
 >;
