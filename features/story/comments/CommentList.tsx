@@ -15,7 +15,7 @@ import { CommentRow, type ThreadActions } from "./CommentRow";
 const noComments: readonly StoryComment[] = [];
 const getCommentId = ({ id }: StoryComment) => id;
 
-/** Finds the top-level comment whose thread the user is replying to. */
+/** Finds the top-level comment of the thread that the user is replying to. */
 const findThread = (items: readonly StoryComment[], commentToReply: number | null) =>
   items.find(
     ({ id, replies = noComments }) => id === commentToReply || replies.some((reply) => reply.id === commentToReply),

@@ -114,7 +114,7 @@ describe("expanded replies", () => {
     items: parseComments(text),
     count: parseComments(text).length,
   });
-  const replyPages = { featuredPage: parseCommentPage("13*"), otherPage: parseCommentPage("11 12") };
+  const replyPages = { featuredPage: parseCommentPage("13*"), unfeaturedPage: parseCommentPage("11 12") };
   const serviceComments = parseComments("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));
   const conversationWithoutReplies = mergePoll(undefined, "1 2 3");
   const conversation = mergeCommentUpdates(conversationWithoutReplies, {
@@ -144,7 +144,7 @@ describe("expanded replies", () => {
     const updatedConversation = mergeCommentUpdates(conversation, {
       ...getUpdates(conversation, serviceComments),
       openCommentId: 2,
-      replyPages: { ...replyPages, otherPage: parseCommentPage("14*") },
+      replyPages: { ...replyPages, unfeaturedPage: parseCommentPage("14*") },
     });
     expect(getReplyIds(findSecondComment(updatedConversation))).toEqual([13, 14]);
   });

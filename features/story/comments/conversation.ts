@@ -6,7 +6,7 @@ export const LIMIT = 5;
 /** First pages of the replies to a comment. Featured replies are fetched separately. */
 export interface ReplyPages {
   featuredPage: StoryCommentPage;
-  otherPage: StoryCommentPage;
+  unfeaturedPage: StoryCommentPage;
 }
 
 /** Responses to the requests of one poll. */
@@ -67,13 +67,13 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
 
 /**
  * Returns the id of the oldest unfeatured comment in the list, or 0 if all comments have loaded. Polls ignore older
- * comments: the service fills up the page with them when a listed comment becomes featured.
+ * comments, which the service adds to fill the page when a listed comment becomes featured.
  */
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
 
-function mergeReplies({ featuredPage, otherPage }: ReplyPages) {
-  const replies = removeDuplicates([...featuredPage.items, ...otherPage.items]);
+function mergeReplies({ featuredPage, unfeaturedPage }: ReplyPages) {
+  const replies = removeDuplicates([...featuredPage.items, ...unfeaturedPage.items]);
   return { replies, reply_count: replies.length };
 }
 

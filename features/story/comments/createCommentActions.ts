@@ -37,14 +37,14 @@ interface CommentAction {
   name: string;
   comment: StoryComment;
   sendRequest: () => Promise<RequestResult<StoryComment>>;
-  getChanges: (result: StoryComment) => Partial<StoryComment>;
+  getChanges: (response: StoryComment) => Partial<StoryComment>;
   onSuccess?: (result: CommentResult) => void;
   onError?: (failure: CommentFailure) => void;
 }
 
 /**
- * Returns the actions on a comment. Each one resolves to true on success, and only then updates the comment in the
- * store.
+ * Returns the actions on a comment. Each one sends a request, updates the comment in the store if that succeeds, and
+ * then resolves to true.
  */
 export function createCommentActions(
   storyId: string,

@@ -37,17 +37,17 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
   );
   const callOptions = { filter: storyId, dontUpdateReducer: true, dontUpdateReducerOnCall: hasLoadedReplies };
   const params = { commentId };
-  const [others, featured] = await Promise.all([
+  const [unfeaturedResult, featuredResult] = await Promise.all([
     request("GET_REPLY_BY_COMMENT_ID_API", {
       ...callOptions,
       request: { params, query: { featured: 0, sort: "asc" } },
     }),
     request("GET_REPLY_BY_COMMENT_FEATURED_ID_API", { ...callOptions, request: { params, query: { featured: 1 } } }),
   ]);
-  if (!others.success || !featured.success) return undefined;
+  if (!unfeaturedResult.success || !featuredResult.success) return undefined;
   return {
-    otherPage: toCommentPage(others.success.data.data),
-    featuredPage: toCommentPage(featured.success.data.data),
+    unfeaturedPage: toCommentPage(unfeaturedResult.success.data.data),
+    featuredPage: toCommentPage(featuredResult.success.data.data),
   };
 }
 

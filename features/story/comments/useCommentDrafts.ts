@@ -57,7 +57,7 @@ function createDrafts(storyId: string): Drafts {
   return drafts;
 }
 
-interface SentDraft {
+interface DraftContent {
   text: string;
   image: SelectedImage;
 }
@@ -82,14 +82,14 @@ export function useCommentDrafts(storyId: string) {
       drafts.reply.startReply(commentId);
     },
     /** Returns the text and image to send. If both are empty, returns null and marks the input. */
-    getDraftToSend(name: DraftName): SentDraft | null {
+    getDraftToSend(name: DraftName): DraftContent | null {
       const { text } = drafts[name].get();
       const isEmpty = !text && !selectedImage;
       for (const draft of Object.values(drafts)) draft.setTextMissing(isEmpty && draft === drafts[name]);
       return isEmpty ? null : { text, image: selectedImage };
     },
     /** Clears a draft after it has been sent, unless the user has changed it since. */
-    clearDraft(name: DraftName, { text, image }: SentDraft) {
+    clearDraft(name: DraftName, { text, image }: DraftContent) {
       if (drafts[name].get().text === text) drafts[name].write("");
       setSelectedImage((current) => (current === image ? null : current));
       if (name === "reply") setCommentToReply((current) => (current === commentToReply ? null : current));

@@ -50,6 +50,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
   const sort = sortBy ?? "desc";
   /** Id of the comment whose replies are expanded. */
   const [replyId, setReplyId] = useState<number | null>(null);
+  /** Name of the draft that the user submitted last. */
   const [commentType, setCommentType] = useState<DraftName | null>(null);
   const { drafts, selectedImage, selectImage, commentToReply, onReply, getDraftToSend, clearDraft } =
     useCommentDrafts(storyId);
@@ -144,12 +145,14 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     commentList,
     /** Null until the user has selected an order. */
     sortBy,
+    /** Changes the order of the comments. */
     getStoryComments,
     /** Refetches without waiting for the next poll. */
     refresh: () => refetch(),
     getMoreComments,
     moreCommentsLoader: pendingActions.has("page"),
 
+    /** Only contains the `loader`. The replies are part of `commentList`. */
     replyList,
     replyId,
     getRepliesByCommentId: ({ id }: StoryComment) => setReplyId(id),

@@ -20,7 +20,7 @@ export function StoryBlurb({ element }: ElementProps) {
   if (!content) return null;
   return (
     <View
-      style={[styles.rule, { borderLeftColor: colors.ACCENT.accent7, paddingLeft: space.md, marginVertical: space.md }]}
+      style={[styles.box, { borderLeftColor: colors.ACCENT.accent7, paddingLeft: space.md, marginVertical: space.md }]}
     >
       <Text
         accessibilityRole="text"
@@ -33,4 +33,4 @@ export function StoryBlurb({ element }: ElementProps) {
   );
 }
 
-const styles = StyleSheet.create({ rule: { borderLeftWidth: 2 } });
+const styles = StyleSheet.create({ box: { borderLeftWidth: 2 } });

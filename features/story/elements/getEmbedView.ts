@@ -3,7 +3,7 @@ import type { CmsStoryElement } from "../../../data/records/story";
 import { decodeBase64Element, toFrameUrl } from "../../../data/utilities/embeds";
 import type { FrameSource } from "../../../platform/screen/EmbedFrame";
 
-/** Matches the `src` of an embedded player. A post may mention these sites without containing a video. */
+/** Matches the `src` of an embedded video player, but not posts that only mention these sites. */
 const VIDEO_PLAYER_PATTERN = /\ssrc=["'](?:https?:)?\/\/[^/"']*(?:youtube|dailymotion|vimeo)/i;
 
 /** Heights in points for embeds whose HTML contains one of these names. Forms and quizzes adapt to a fixed height. */

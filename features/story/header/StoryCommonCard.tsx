@@ -55,6 +55,7 @@ function StorySubHeading({ story: { subheadline = "" } }: StoryProps) {
 
 interface StoryCommonCardProps {
   story?: Partial<CmsStory>;
+  /** Also shows or hides the number of comments. */
   showAuthor?: boolean;
   noPadding?: boolean;
   onScrollToComment?: () => void;

@@ -12,7 +12,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { StoryCard, type StoryCardProps } from "../elements/StoryCard";
 
-/** Shows an entry of a live blog with its time, next to the timeline. */
+/** Shows an entry of a live blog and its time, to the right of the timeline. */
 export function LiveCard(props: StoryCardProps) {
   const { card, story } = props;
   const { t } = useTranslation();

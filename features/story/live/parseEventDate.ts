@@ -20,6 +20,7 @@ export function parseEventDate(text: string | undefined): EventDate | null {
     EVENT_DATE_PATTERN.exec(text?.trim() ?? "") ?? [];
   const month = months.findIndex((monthName) => monthName.startsWith(monthAbbreviation));
   if (!monthAbbreviation || month < 0) return null;
+  // The UTC fields of this date contain the Indian time.
   const indianDate = new Date(Date.UTC(Number(year), month, Number(day), Number(hour), Number(minute)));
   const time = indianDate.toISOString().slice(11, 16);
   const date = String(indianDate.getUTCDate()).padStart(2, "0");
