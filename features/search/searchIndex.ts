@@ -7,7 +7,7 @@ import { withoutNulls } from "../../data/utilities/withoutNulls";
 export interface StorySearchHit {
   id: string;
   headline?: string;
-  /** Path on the outlet's website. */
+  /** Path on our website. */
   slug?: string;
   imgUrl?: string;
   authors?: readonly string[];
@@ -30,7 +30,7 @@ export interface FacetHit {
 const SEARCH_TIMEOUT_MS = 15_000;
 const MAX_FACET_VALUES = 100;
 
-/** Disables the deduplication of requests: a repeated search must not fail together with an earlier one. */
+/** Disables request deduplication: otherwise, a retry would share the pending request and fail with it. */
 const noRequestCache: NonNullable<Parameters<typeof liteClient>[2]>["requestsCache"] = {
   get: (_, sendRequest) => sendRequest(),
   set: async (_, response) => response,
@@ -55,7 +55,7 @@ interface Paging {
   hitsPerPage: number;
 }
 
-const createIndex = (indexName: string) => ({
+const createIndexClient = (indexName: string) => ({
   async search(query: string, options: Paging & { filters: string }): Promise<readonly StorySearchHit[]> {
     const { results } = await getClient().searchForHits<StorySearchHit>({
       requests: [{ indexName, query, ...options }],
@@ -70,7 +70,7 @@ const createIndex = (indexName: string) => ({
   },
 });
 
-export const storyIndex = createIndex("kesto_stories");
+export const storyIndex = createIndexClient("kesto_stories");
 
 /** The client caches responses. Clear them before a new search, so that it finds recently published stories. */
 export const clearSearchCache = () => client?.clearCache();

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { useOnline } from "../../data/state/useOnline";
 import { emptySearch, createSearchList, type SearchQuery, type SearchState } from "./createSearchList";
 
-/** Keeps a search list for the lifetime of the screen. Retries a failed request when the connection returns. */
+/** Returns paginated search results and their actions. Retries a failed request when the connection returns. */
 export function useSearchList<Row extends { id: string }>(
   fetchPage: (query: SearchQuery, page: number) => Promise<readonly Row[]>,
 ) {

@@ -11,16 +11,16 @@ interface SiteSearchOptions {
   sortBy?: string;
 }
 
-const noPages: { items?: readonly object[] } = {};
+const noResults: { items?: readonly object[] } = {};
 
-/** Searches the outlet's website with a web search engine. */
+/** Searches our website with a web search engine. */
 export function useStoriesByGoogleSearch() {
   const { language } = useTranslation();
   const [{ search, sortBy }, getStoriesBySearch] = useState<SiteSearchOptions>({ search: "" });
   const engineId = language === "hi" ? SITE_SEARCH_HINDI_ENGINE_ID : SITE_SEARCH_ENGINE_ID;
   const { result, loadMore, isRefresh } = useEndpoint("GET_STORIES_BY_GOOGLE_SEARCH_API", {
     id: search ? `${search} by ${sortBy} in ${engineId}` : null,
-    defaultData: noPages,
+    defaultData: noResults,
     pagination: { size: 5, idField: "cacheId" },
     buildCall: ({ offset }) => ({
       request: { query: { cx: engineId, key: SITE_SEARCH_KEY, start: offset, sort: sortBy, q: search } },

@@ -14,11 +14,11 @@ export function Settings() {
   const { isSignedIn } = useUserStatus();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { showLogin, onOpenLogin } = useToggleLoginModalHook();
-  const [isRequestedByGuest, setIsRequestedByGuest] = useState(false);
+  const [isGuestSubscribing, setIsGuestSubscribing] = useState(false);
   useInAppCampaigns("Settings");
 
   // For guests, the switch stays on while the login prompt is open.
-  const isFsSubscribed = isSignedIn ? Boolean(axProfile.featured_stories) : isRequestedByGuest && showLogin;
+  const isFsSubscribed = isSignedIn ? Boolean(axProfile.featured_stories) : isGuestSubscribing && showLogin;
 
   return (
     <SettingsLayout
@@ -27,7 +27,7 @@ export function Settings() {
       onSubscribeFeatureStory={() => {
         if (!isFsSubscribed) void requestNotificationPermission();
         if (isSignedIn) return void setFeaturedStories(!isFsSubscribed);
-        setIsRequestedByGuest(true);
+        setIsGuestSubscribing(true);
         onOpenLogin({ navigateTo: "Settings" });
       }}
     />

@@ -16,6 +16,7 @@ type SettingsPage = "AppAppearance" | "ManageNewsletter" | "FollowByAuthor" | "F
 
 interface SettingsLayoutProps {
   onOpen: (page: SettingsPage) => void;
+  /** True if push notifications for featured stories are on. */
   isFsSubscribed: boolean;
   onSubscribeFeatureStory: () => void;
 }

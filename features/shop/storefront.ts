@@ -118,10 +118,10 @@ const createRequest = <Data>(query: string, variables: object, select: (data: Da
 
 export const PRODUCTS_PER_PAGE = 50;
 
-type CreateCartRequest = (variables: object) => StorefrontRequest;
+type CartRequestFactory = (variables: object) => StorefrontRequest;
 /** Creates mutations that return a cart. The alias `answer` gives their responses the same format. */
 const createCartMutation =
-  (name: string, parameters: string, call: string): CreateCartRequest =>
+  (name: string, parameters: string, call: string): CartRequestFactory =>
   (variables) =>
     createRequest<{ answer: CartChange }>(
       `mutation ${name}(${parameters}) { answer: ${call} ${cartChangeFields} }\n${cartFields}`,

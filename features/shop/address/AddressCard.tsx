@@ -30,7 +30,7 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, scale, minTouchSize } = useSpacing();
-  const name = formatAddress(address);
+  const addressText = formatAddress(address);
 
   return (
     <View
@@ -45,7 +45,7 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
       {isSelectAddress ? (
         <PressableOpacity
           accessibilityRole="radio"
-          accessibilityLabel={`Select Address: ${name}`}
+          accessibilityLabel={`Select Address: ${addressText}`}
           accessibilityHint="Press this to select the address"
           aria-checked={isSelected}
           onPress={() => onSelectAddress({ address })}
@@ -73,7 +73,7 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
       )}
       {isSelectAddress || address.is_default ? null : (
         <PressableOpacity
-          accessibilityLabel={`Make Default Address: ${name}`}
+          accessibilityLabel={`Make Default Address: ${addressText}`}
           accessibilityHint="Press this to make this address the default"
           onPress={() => onUpdateDefault({ address })}
           style={[styles.link, { minHeight: minTouchSize }]}
@@ -89,7 +89,7 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
             <Button
               border
               value={t("settings:Remove")}
-              accessibilityLabel={`Remove Address: ${name}`}
+              accessibilityLabel={`Remove Address: ${addressText}`}
               accessibilityHint="Double-Select to remove the address"
               onClick={() => onDeleteAddress({ address })}
             />
@@ -99,7 +99,7 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
           <Button
             border
             value={t("settings:Edit")}
-            accessibilityLabel={`Edit Address: ${name}`}
+            accessibilityLabel={`Edit Address: ${addressText}`}
             accessibilityHint="Double-Select to edit the address"
             onClick={() => onAddEditAddress({ address })}
           />

@@ -29,13 +29,13 @@ const createCart = (id: string, quantities: Record<string, number>) => ({
     })),
   },
 });
-const respondToLast = async (data: object) => {
+const respondToLastRequest = async (data: object) => {
   const request = await storefront.last();
   await request.respond({ data: JSON.stringify({ data }) });
   await storefront.flushPromises();
 };
 const respondWithCart = (updatedCart: object | null, message?: string) =>
-  respondToLast({ answer: { cart: updatedCart, userErrors: message ? [{ message }] : [], warnings: [] } });
+  respondToLastRequest({ answer: { cart: updatedCart, userErrors: message ? [{ message }] : [], warnings: [] } });
 
 const getQuantities = () =>
   Object.fromEntries(getDashboard().checkout.lineItems.map(({ variant, quantity }) => [variant.id, quantity]));
@@ -61,7 +61,7 @@ test("ignores a response that is older than the last change", async () => {
 test("recreates a cart that the storefront has deleted, and then applies the change", async () => {
   void addToCart({ variantId: "bag", quantity: 1 });
   await respondWithCart(null, "The specified cart does not exist.");
-  await respondToLast({ cart: null });
+  await respondToLastRequest({ cart: null });
   await respondWithCart(createCart("two", { mug: 1 }));
   await respondWithCart(createCart("two", { mug: 1, bag: 1 }));
   expect(getOperations().slice(1)).toEqual(["AddLines", "Cart", "CreateCart", "AddLines"]);

@@ -20,7 +20,7 @@ const setPendingQuantity = (variantId: string, quantity: number | undefined) => 
   const { [variantId]: _, ...otherQuantities } = getPendingQuantities();
   const pendingQuantities = quantity === undefined ? otherQuantities : { ...otherQuantities, [variantId]: quantity };
   changeDashboard((dashboard) => ({ ...dashboard, pendingQuantities }));
-  flushStoreUpdates(); // another tap must add to this quantity
+  flushStoreUpdates(); // so that the next tap adds to this quantity
 };
 export const findCartLine = (variantId: string) => getCart().lineItems.find(({ variant }) => variant.id === variantId);
 export const getRequestedQuantity = (variantId: string) =>
@@ -89,9 +89,9 @@ async function sendQuantity(variantId: string, quantity: number, isRetry = false
   );
   if (!result || result.cart) return result;
   // The storefront returns no cart if it rejects a product, but also if the cart no longer exists.
-  const currentResult = await sendToStorefront(storefront.cart(id));
-  if (!currentResult) return null;
-  if (currentResult.cart || isRetry) return { ...result, cart: currentResult.cart };
+  const refetchResult = await sendToStorefront(storefront.cart(id));
+  if (!refetchResult) return null;
+  if (refetchResult.cart || isRetry) return { ...result, cart: refetchResult.cart };
   clearCartId(id);
   return sendQuantity(variantId, quantity, true);
 }
@@ -123,7 +123,7 @@ async function syncCart() {
   }
 }
 
-function requestQuantity(variantId: string, quantity: number) {
+function changeQuantity(variantId: string, quantity: number) {
   changeCount += 1;
   setPendingQuantity(variantId, Math.max(0, quantity));
   return (pendingSync ??= syncCart().finally(() => (pendingSync = undefined)));
@@ -135,12 +135,12 @@ export const waitForCartSync = async () => pendingSync;
 const toInteger = (quantity: number | string) => parseInt(String(quantity), 10) || 0;
 
 export const addToCart = ({ variantId, quantity }: { variantId: string; quantity: number | string }) =>
-  requestQuantity(variantId, getRequestedQuantity(variantId) + toInteger(quantity));
+  changeQuantity(variantId, getRequestedQuantity(variantId) + toInteger(quantity));
 
 /** A quantity of 0 or less removes the line. */
 export function updateQuantity({ lineItemId, quantity }: { lineItemId: string; quantity: number | string }) {
   const line = getCart().lineItems.find(({ id }) => id === lineItemId);
-  return line && requestQuantity(line.variant.id, toInteger(quantity));
+  return line && changeQuantity(line.variant.id, toInteger(quantity));
 }
 
 export interface StorefrontAddress {

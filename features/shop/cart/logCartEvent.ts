@@ -9,7 +9,7 @@ const eventNames = {
   logPurchase: "purchase",
 } as const;
 
-/** Logs the cart's content, unless it is empty. */
+/** Sends an analytics event with the cart's items, unless the cart is empty. */
 export function logCartEvent(type: keyof typeof eventNames, cart: StoreCheckout, orderId?: string | number) {
   if (!cart.lineItems.length) return;
   callEventAnalytics("logEvent", eventNames[type], {

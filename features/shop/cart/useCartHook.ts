@@ -6,7 +6,7 @@ async function fetchCart() {
   return { status: 200, data: true };
 }
 
-/** Fetches the cart while a screen shows it. `useCart` returns its content. */
+/** Fetches the cart and returns the state of the request. To read the cart itself, call `useCart`. */
 export const useCartHook = () =>
   useEndpoint("GET_STORE_CART_API", {
     defaultData: undefined,

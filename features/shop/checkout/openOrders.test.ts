@@ -27,7 +27,7 @@ async function checkOrders(...responses: readonly (number | string)[]) {
 }
 
 test.each([
-  ["deleted by the store allows a new one", [404, "open"], ["open", [1], 3]],
+  ["deleted by the shop allows a new one", [404, "open"], ["open", [1], 3]],
   ["whose status is unknown stays open", [503, "open"], ["unknown", [0, 1], 3]],
   ["that is paid removes its items from the cart, and all other open orders", ["completed", "open"], ["paid", [], 2]],
 ])("an order %s", async (_, responses, expected) => {

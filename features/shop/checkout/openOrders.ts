@@ -5,7 +5,7 @@ import { request } from "../../../data/store/request";
 import { waitForCartSync, clearCart } from "../cart/cart";
 import { logCartEvent } from "../cart/logCartEvent";
 
-/** "gone" if the store has deleted the order, "unknown" if the request failed. */
+/** "gone" if the shop has deleted the order, "unknown" if the request failed. */
 type OrderState = "paid" | "open" | "gone" | "unknown";
 
 async function fetchOrderState({ id }: OpenOrder): Promise<OrderState> {
@@ -21,7 +21,7 @@ async function fetchOrderState({ id }: OpenOrder): Promise<OrderState> {
 const setOpenOrders = (openOrders: readonly OpenOrder[]) =>
   changeDashboard((dashboard) => ({ ...dashboard, openOrders }));
 
-async function checkOrdersNow(): Promise<Exclude<OrderState, "gone">> {
+async function syncOpenOrders(): Promise<Exclude<OrderState, "gone">> {
   const checkedOrders = getDashboard().openOrders;
   const orderStates = new Map(
     await Promise.all(checkedOrders.map(async (order) => [order, await fetchOrderState(order)] as const)),
@@ -40,14 +40,14 @@ async function checkOrdersNow(): Promise<Exclude<OrderState, "gone">> {
   return openOrders.some((order) => orderStates.get(order) === "unknown") ? "unknown" : "open";
 }
 
-let pendingCheck: ReturnType<typeof checkOrdersNow> | undefined;
+let pendingCheck: ReturnType<typeof syncOpenOrders> | undefined;
 /** True during a check. No new order may be placed then. */
 export const isCheckingOpenOrders = createGlobalState(false);
 
 /** Checks whether an open order has been paid. If so, removes its items from the cart. */
 export function checkOpenOrders() {
   isCheckingOpenOrders.set(true);
-  return (pendingCheck ??= checkOrdersNow().finally(() => {
+  return (pendingCheck ??= syncOpenOrders().finally(() => {
     pendingCheck = undefined;
     isCheckingOpenOrders.set(false);
   }));

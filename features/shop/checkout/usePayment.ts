@@ -20,7 +20,7 @@ const FAILURE_MESSAGE = "Something went wrong.Please try again later";
 /** A visit to the checkout screen. Ends when the screen loses focus or the order is paid. */
 interface CheckoutVisit {
   isOver?: boolean;
-  /** The success message has been shown. */
+  /** The next screen or a toast has confirmed the payment to the user. */
   isPaid?: boolean;
   /** A payment is running, so further presses of the button are ignored. */
   isPaying?: boolean;

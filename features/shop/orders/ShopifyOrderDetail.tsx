@@ -9,7 +9,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { RequireLogin } from "../RequireLogin";
 import { StorePurchase } from "./StorePurchase";
 
-/** Shows the store's status page of an order. */
+/** Shows the shop's web page with the status of an order. */
 export function ShopifyOrderDetail() {
   const { orderDetailUrl = "" } = useRoute<RouteProp<RouteParams, "ShopifyOrderDetail">>().params ?? {};
   const { colors } = useTheme();

@@ -14,7 +14,7 @@ function toGlobalId(id: string) {
   }
 }
 
-/** Fetches a product. Shows the data from the product list until the response arrives. */
+/** Fetches a product. Until the response arrives, returns the product from the product list. */
 export function useProductHook(productId?: string) {
   const id = productId ? toGlobalId(productId) : null;
   const { result, refetch } = useEndpoint("GET_STORE_PRODUCT_API", {

@@ -24,7 +24,7 @@ interface BlocksProps {
   isSubscribbedUser: boolean;
   /** Element that the template already shows above the headline, so it isn't repeated in the text. */
   excludedElement?: CmsStoryElement;
-  /** Filled with the views of a live blog's entries. */
+  /** Live blogs add the views of their entries to this map, so that the screen can measure them. */
   cardViews?: CardViews;
 }
 
