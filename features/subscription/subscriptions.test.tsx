@@ -80,7 +80,7 @@ test("refreshes without a loader, and only reports changes", async () => {
     methods.push(lastRequest.config.method);
     await lastRequest.respond({ data: { code: 900, data: { user_id: 1 } } });
   }
-  expect(methods).toEqual(["get", "post"]);
+  expect(methods).toEqual(["get", "post"]); // the POST reports the change to the profile backend
   expect(getDashboard().isSubscribbedUser).toBe(true);
 });
 
@@ -129,7 +129,7 @@ test("restores the cleared list after a failed refresh", async () => {
   expect(getDashboard().isSubscribbedUser).toBe(true);
 });
 
-test("only requests the platform during a login, before there is a token for the profile backend", async () => {
+test("doesn't update the profile backend during a login, before there is a token for it", async () => {
   await authStorage.setAxJWTToken("");
   const request = await fetchList({ integrationToken: "plans-2" });
   expect(request.url).toContain("accesstype_jwt=plans-2");

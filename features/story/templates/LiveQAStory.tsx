@@ -35,6 +35,7 @@ function InfoButton({ isInfoVisible, onPress }: { isInfoVisible: boolean; onPres
   );
 }
 
+/** Props of templates that keep content above the scroll view. */
 export interface PinnedTemplateProps extends TemplateProps {
   /** Renders the content in the story's scroll view. */
   renderPage: (content: ReactNode) => ReactNode;
@@ -50,7 +51,7 @@ export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
   const { height } = useWindowSizes();
   const { space } = useSpacing();
   const [showStory, setShowStory] = useState(false);
-  const [showNewsletter, setShowNewsletter] = useState(true);
+  const [showNewsletter, setShowNewsletter] = useState(true); // for the reminder sheet
   const isFocused = useFocused();
 
   const event = parseEventDate(story.metadata?.["event-date"]);

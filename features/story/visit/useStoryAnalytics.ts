@@ -26,6 +26,7 @@ export function useStoryAnalytics({ storyId, story, isPublicStory }: StoryAnalyt
     "story-template": story["story-template"],
   };
 
+  // Grows when the whole story has loaded, which logs the event again.
   const fieldCount = Object.keys(story).length;
   const logView = useEffectEvent(() => {
     if (isPublicStory) onLogAnalyticsEvents({ type: "storyReaders", name: "story_readers", payload });

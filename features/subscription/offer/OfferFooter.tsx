@@ -37,10 +37,10 @@ export function OfferFooter({ hiddenRoute, hasAppFaq }: { hiddenRoute?: string; 
   const { space } = useSpacing();
   const { subscriptionColleciton, subscriptionCollecitonStories, kestoExplainedCollecitonStories } =
     useSubscriptionScreenCollectionHook();
-  const series = getCollectionList(subscriptionColleciton);
+  const collections = getCollectionList(subscriptionColleciton);
   const isHindi = language === "hi";
   const fullWidthStyle = { marginHorizontal: -space.lg };
-  const hasFundedStories = isHindi ? subscriptionCollecitonStories.length : series.length;
+  const hasFundedStories = isHindi ? subscriptionCollecitonStories.length : collections.length;
 
   return (
     <>
@@ -51,7 +51,7 @@ export function OfferFooter({ hiddenRoute, hasAppFaq }: { hiddenRoute?: string; 
               key={key}
               title={t(`subscribe:${key}`)}
               text={t(`subscribe:${key}b`)}
-              button={t(`subscribe:${key}a`)}
+              buttonLabel={t(`subscribe:${key}a`)}
               onPress={() => navigate(route)}
             />
           ) : null,
@@ -69,7 +69,7 @@ export function OfferFooter({ hiddenRoute, hasAppFaq }: { hiddenRoute?: string; 
               />
             ) : (
               <SpecialCoverageScroll
-                data={series.slice(0, MAX_SHOWN_STORIES)}
+                data={collections.slice(0, MAX_SHOWN_STORIES)}
                 onTitlePress={({ collection: { name, slug } }) =>
                   navigate("CollectionDetail", { slugName: name, slug })
                 }

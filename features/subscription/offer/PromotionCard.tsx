@@ -8,12 +8,12 @@ import { useTheme } from "../../../theme/useTheme";
 interface PromotionCardProps {
   title: string;
   text: string;
-  button: string;
+  buttonLabel: string;
   onPress: () => void;
 }
 
-/** Promotes another offer. */
-export function PromotionCard({ title, text, button, onPress }: PromotionCardProps) {
+/** Promotes another offer, such as gift subscriptions. */
+export function PromotionCard({ title, text, buttonLabel, onPress }: PromotionCardProps) {
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
   return (
@@ -32,7 +32,7 @@ export function PromotionCard({ title, text, button, onPress }: PromotionCardPro
       <Text variant="regular.note" tone="quiet">
         {text}
       </Text>
-      <Button padding value={button} onClick={onPress} />
+      <Button padding value={buttonLabel} onClick={onPress} />
     </View>
   );
 }

@@ -13,6 +13,7 @@ interface OfferAnalyticsOptions {
   openEvent: AnalyticsEvent;
   /** Event for users who go back without buying. */
   exitEventName: string;
+  /** Names of the MoEngage events. */
   engagementEvents?: { visit?: string; dismiss?: string };
 }
 

@@ -4,7 +4,7 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 
 const emptyPlaylist = {};
 
-/** Fetches the outlet's YouTube playlist when `getYoutubePlaylist` is called. */
+/** Fetches Kestoria's YouTube playlist when `getYoutubePlaylist` is called. */
 export function useYoutubePlaylistHook() {
   const { result, refetch } = useEndpoint("GET_KESTO_YOUTUBE_PLAYLIST_API", {
     defaultData: emptyPlaylist,

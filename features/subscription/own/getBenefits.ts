@@ -16,7 +16,7 @@ export function getBenefits(subscription: UserSubscription): readonly string[] {
   return lookUp(section, key) ?? section.default ?? [];
 }
 
-/** Returns the group's image URL, which the platform stores in the first line of the description. */
+/** Returns the image URL of the subscription's group, which is in the first line of the group's description. */
 export function getGroupImage({ group_description: description = "" }: UserSubscription) {
   const [firstLine = "", ...otherLines] = description.split("\n");
   return otherLines.length ? firstLine.trim() : undefined;

@@ -15,7 +15,7 @@ const inputScreens = {
   student: "StudentSubscription",
 } as const;
 
-/** Finds the selected plan in the platform's data, because a link could contain any plan and price. */
+/** Fetches the plans, and finds the selected one by its ID: a link could contain any price. */
 export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullable<RouteParams["SubsPaymentDetail"]>) {
   const isCampaign = type === "campaign" || Boolean(selectedProject);
   const { result, refetch } = useEndpoint(isCampaign ? "GET_CAMPAIGN_LIST_API" : "GET_SUBSCRIPTION_GROUPS_API", {

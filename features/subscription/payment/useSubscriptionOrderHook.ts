@@ -15,7 +15,7 @@ import { retryOrder, openCheckout, checkout, closeCheckout, payPurchase } from "
 
 interface SubscriptionOrderOptions {
   planDetails?: PlanDetails;
-  /** The platform only returns prices for logged-in users. */
+  /** The subscription platform only returns prices for logged-in users. */
   isSignedIn: boolean;
   gift?: GiftDetails;
   studentId?: string;

@@ -1,6 +1,6 @@
 import type { Price } from "./platformOrders";
 
-/** State of the visible checkout. */
+/** State of the checkout on the payment screen. */
 export type CheckoutState =
   | { step: "closed"; price?: undefined }
   /** Checking earlier payments, then fetching the price. */
@@ -9,8 +9,8 @@ export type CheckoutState =
   /** The user already has a recurring subscription. */
   | { step: "alreadySubscribed"; price?: undefined }
   /**
-   * The payment has arrived, but the platform has rejected the order. Support has to resolve this before another
-   * payment.
+   * The payment has arrived, but the subscription platform has rejected the order. Support has to resolve this before
+   * another payment.
    */
   | { step: "refused"; paymentId: string; message: string; price?: undefined }
   /** This build has no gateway for the provider. */
@@ -22,7 +22,9 @@ export type CheckoutState =
       /** The user may have just paid, but the payment hasn't arrived. */
       isPaymentExpected?: boolean;
     }
+  /** The gateway's page is open. */
   | { step: "paying"; price: Price }
+  /** Requesting the subscription from the platform, which checks whether the payment has arrived. */
   | { step: "ordering"; price: Price }
   /** The user may have paid, but the platform hasn't confirmed whether the payment has arrived. */
   | { step: "unconfirmed"; price?: Price; paymentId: string; message: string };

@@ -30,14 +30,14 @@ jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 
 type PlatformResponse = Partial<Pick<AxiosResponse, "status" | "data" | "headers">>;
 
-/** State of the fake platform and gateway. */
+/** State of the fake subscription platform and payment gateway. */
 const fakeState = {
   payments: [] as { id: string; cents: number }[],
-  /** IDs of paid payments. */
-  charges: [] as string[],
+  paidIds: [] as string[],
+  /** Subscriptions by payment ID. */
   orders: new Map<string, UserSubscription>(),
   sentEmails: 0,
-  /** Overrides the response to orders. */
+  /** Replaces the response to order requests. */
   orderError: undefined as PlatformResponse | undefined,
 };
 
@@ -56,7 +56,7 @@ const platformHandlers: Record<string, (body: Record<string, unknown>) => Platfo
   "POST /api/access/v1/members/me/subscriptions"({ payment_id }) {
     const id = String(payment_id);
     if (fakeState.orderError) return fakeState.orderError;
-    if (!fakeState.charges.includes(id)) return { status: 402, data: { message: { subscriber: "Not paid" } } };
+    if (!fakeState.paidIds.includes(id)) return { status: 402, data: { message: { subscriber: "Not paid" } } };
     const subscription = fakeState.orders.get(id) ?? {
       id: 900 + fakeState.orders.size,
       active: true,
@@ -85,8 +85,8 @@ function mockGateway(action: "pays" | "leaves", response: Record<string, string>
   jest.mocked(openAuthSessionAsync).mockImplementationOnce(async (url) => {
     const pageParams = new URL(url).searchParams;
     const id = pageParams.get("payment") ?? "";
-    const isAlreadyPaid = fakeState.charges.includes(id);
-    if (action === "pays" && !isAlreadyPaid) fakeState.charges.push(id);
+    const isAlreadyPaid = fakeState.paidIds.includes(id);
+    if (action === "pays" && !isAlreadyPaid) fakeState.paidIds.push(id);
     if (!response) return { type: "dismiss" } as never;
     const params = { reference: "ref", ...response, ...(isAlreadyPaid && { status: "already_paid" }) };
     return {
@@ -99,6 +99,7 @@ function mockGateway(action: "pays" | "leaves", response: Record<string, string>
 const waitForRequests = async () => {
   for (let i = 0; i < 30; i++) await new Promise((resolve) => setImmediate(resolve));
 };
+/** Presses the button twice, which must only open the gateway once. */
 const pressPay = async () => {
   payPurchase();
   payPurchase();
@@ -119,7 +120,7 @@ const setSubscriptions = (data: readonly UserSubscription[]) =>
   changeDashboard((dashboard) => ({ ...dashboard, GET_USER_SUBSCRIPTIONS_API: { data } }));
 
 beforeEach(async () => {
-  Object.assign(fakeState, { payments: [], charges: [], orders: new Map(), sentEmails: 0, orderError: undefined });
+  Object.assign(fakeState, { payments: [], paidIds: [], orders: new Map(), sentEmails: 0, orderError: undefined });
   jest.mocked(openAuthSessionAsync).mockReset();
   await waitForRequests();
   resetPurchases();
@@ -156,7 +157,7 @@ test.each([
   // Another attempt reuses the payment.
   mockGateway("pays", { status: "paid" });
   await pressPay();
-  expect(fakeState.charges).toEqual(["pay-1"]);
+  expect(fakeState.paidIds).toEqual(["pay-1"]);
   expect(getFinishedIds()).toEqual(["pay-1"]);
 });
 
@@ -175,12 +176,12 @@ test("opens no gateway for any plan while a payment is unconfirmed", async () =>
 
   fakeState.orderError = undefined;
   await openCheckout({ ...monthlyPlan, provider: "paypal" });
-  expect(fakeState.charges).toEqual(["pay-1"]);
+  expect(fakeState.paidIds).toEqual(["pay-1"]);
   expect(getFinishedIds()).toEqual(["pay-1"]);
   expect(checkout.get().step).toBe("closed");
 });
 
-test("finds a late payment by polling, and orders it only once", async () => {
+test("finds a late payment by polling, and orders the subscription only once", async () => {
   await openCheckout(monthlyPlan);
   mockGateway("leaves", null);
   await pressPay();
@@ -189,7 +190,7 @@ test("finds a late payment by polling, and orders it only once", async () => {
   await waitForRequests();
   expect(checkout.get().step).toBe("ready");
 
-  fakeState.charges.push("pay-1");
+  fakeState.paidIds.push("pay-1");
   await jest.advanceTimersByTimeAsync(10_000);
   await waitForRequests();
   expect([getFinishedIds(), checkout.get().step, getOpenCount()]).toEqual([["pay-1"], "closed", 1]);
@@ -361,5 +362,5 @@ test("a gift doesn't make the giver a subscriber, and a retry only sends the ema
   postPurchase.retry("pay-1");
   await waitForRequests();
   expect(purchaseResults.finished.get()).toMatchObject([{ followUp: "done" }]);
-  expect([fakeState.sentEmails, fakeState.charges, fakeState.orders.size]).toEqual([1, ["pay-1"], 1]);
+  expect([fakeState.sentEmails, fakeState.paidIds, fakeState.orders.size]).toEqual([1, ["pay-1"], 1]);
 });

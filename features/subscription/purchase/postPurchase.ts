@@ -7,12 +7,12 @@ import { followUps } from "./followUp";
 import { purchaseResults, type FinishedPurchase } from "./purchaseResults";
 import { savedPurchases } from "./savedPurchases";
 
-const { finished } = purchaseResults;
+const { finished: finishedPurchases } = purchaseResults;
 
-const findFinishedPurchase = (id: string) => finished.get().find(({ purchase }) => purchase.id === id);
+const findFinishedPurchase = (id: string) => finishedPurchases.get().find(({ purchase }) => purchase.id === id);
 
 function updateFinishedPurchase(id: string, changes: Partial<FinishedPurchase>) {
-  finished.set((all) =>
+  finishedPurchases.set((all) =>
     all.map((finishedPurchase) =>
       finishedPurchase.purchase.id === id ? { ...finishedPurchase, ...changes } : finishedPurchase,
     ),
@@ -26,9 +26,10 @@ function savePurchase(purchase: Purchase) {
   (isCompleted ? savedPurchases.remove(purchase.id) : savedPurchases.save(purchase)).catch(reportProblem);
 }
 
-const removeFinishedPurchase = (id: string) => finished.set((all) => all.filter(({ purchase }) => purchase.id !== id));
+const removeFinishedPurchase = (id: string) =>
+  finishedPurchases.set((all) => all.filter(({ purchase }) => purchase.id !== id));
 
-/** Saves the follow-up's result, or removes the purchase from `finished` if its thank-you page is already closed. */
+/** Saves the follow-up's result, or removes the finished purchase if its thank-you page is already closed. */
 function endFollowUp(id: string, changes: Pick<FinishedPurchase, "followUp" | "message">) {
   if (findFinishedPurchase(id)?.isClosed) removeFinishedPurchase(id);
   else updateFinishedPurchase(id, changes);
@@ -61,7 +62,7 @@ export const postPurchase = {
 
   start(purchase: Purchase) {
     if (findFinishedPurchase(purchase.id)) return;
-    finished.set((all) => [...all, { purchase, followUp: "running", isClosed: purchase.isThanked }]);
+    finishedPurchases.set((all) => [...all, { purchase, followUp: "running", isClosed: purchase.isThanked }]);
     savePurchase(purchase);
     void runFollowUp(purchase.id);
     if (purchase.kind === "campaign") void refetchCampaigns();

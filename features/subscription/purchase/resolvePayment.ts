@@ -10,7 +10,7 @@ import { savedPurchases } from "./savedPurchases";
 
 export const getCurrentUserId = () => String(getDashboard().profile.id ?? "");
 
-/** Sends requests to the platform one after the other, so that a payment is never ordered twice at the same time. */
+/** Sends one request at a time to the subscription platform, so that orders for the same payment never overlap. */
 export const enqueuePlatformCall = createSerialQueue();
 
 const addRefusedPurchase = (purchase: Purchase, message: string) =>

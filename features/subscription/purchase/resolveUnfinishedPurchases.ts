@@ -4,7 +4,7 @@ import { postPurchase } from "./postPurchase";
 import { getCurrentUserId, resolvePayment } from "./resolvePayment";
 import { savedPurchases } from "./savedPurchases";
 
-/** Callbacks of the visible checkout. */
+/** Callbacks of the checkout on the payment screen. */
 interface CheckoutCallbacks {
   /** Returns whether the checkout already handles this purchase. */
   isHandling(purchase: Purchase): boolean;

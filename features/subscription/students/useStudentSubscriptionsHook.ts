@@ -10,7 +10,7 @@ import type { ExternalPageResult } from "../../../platform/links/externalPageRes
 import { useRedirectPage } from "../../../platform/links/useRedirectPage";
 import { checkoutInput } from "../purchase/checkoutInput";
 
-const loginUrl = `${STUDENT_INDENTIFY_BASE_URL}?${new URLSearchParams({
+const verificationUrl = `${STUDENT_INDENTIFY_BASE_URL}?${new URLSearchParams({
   oauth: "true",
   clientId: STUDENT_INDENTIFY_CLIENT_ID,
   response_type: "code",
@@ -21,7 +21,7 @@ const returnUrl = `${REDIRECT_URL}student-subscription`;
 type StudentLookup = { id: string; message?: undefined } | { message: string; id?: undefined };
 const toText = (value: unknown) => (typeof value === "string" || typeof value === "number" ? String(value) : "");
 
-/** Exchanges the login code for the student's ID. */
+/** Exchanges the verification service's OAuth code for the student's ID. */
 async function fetchStudent(code: string): Promise<StudentLookup> {
   const options = { dontUpdateReducer: true };
   const tokenResult = await request("GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API", {
@@ -79,7 +79,7 @@ export function useStudentSubscriptionsHook() {
     verificationPage,
     isVerified: Boolean(studentId),
     verificationLoader,
-    onOpenStudentIdentify: () => verificationPage.open(loginUrl),
+    onOpenStudentIdentify: () => verificationPage.open(verificationUrl),
     onCancelVerification: verificationPage.close,
     onCheckEligibility,
   };

@@ -6,10 +6,11 @@ import { lookUp } from "../../../data/utilities/lookUp";
 import type { TextKey } from "../../../i18n/TextKey";
 import type { Purchase } from "../purchase/Purchase";
 
-export type SuccessType = "solvane" | "brakken" | "student" | "gift" | "kestoValdra";
+/** Category of what was bought. Decides the merchandise and the form on the thank-you page. */
+export type PurchaseCategory = "solvane" | "brakken" | "student" | "gift" | "kestoValdra";
 
 export interface SuccessDetails {
-  successType: SuccessType;
+  successType: PurchaseCategory;
   message: TextKey;
   /** Explains the next step if the message doesn't. */
   nextStep?: TextKey;
@@ -19,7 +20,7 @@ export interface SuccessDetails {
   merchandise: (typeof subscriptionMerchandise)[string];
 }
 
-function getSuccessType({ kind, subscription }: Purchase): SuccessType {
+function getPurchaseCategory({ kind, subscription }: Purchase): PurchaseCategory {
   if (kind === "campaign") return "kestoValdra";
   if (kind !== "subscription") return kind;
   return /solvane/i.test(subscription?.group_name ?? "") ? "solvane" : "brakken";
@@ -28,7 +29,7 @@ function getSuccessType({ kind, subscription }: Purchase): SuccessType {
 /** Returns the texts of the thank-you page for the subscription that was bought. */
 export function getSuccessDetails(purchase: Purchase, subscriptions: readonly UserSubscription[]): SuccessDetails {
   const { kind, subscription } = purchase;
-  const successType = getSuccessType(purchase);
+  const successType = getPurchaseCategory(purchase);
   const isForLegalFund = kind === "campaign" && isLegalFund(subscription?.group_description);
   const merchandiseKey = { solvane: "solvane", kestoValdra: subscription?.plan_name }[successType as string];
   const otherSubscriptions = getRunningSubscriptions(

@@ -24,7 +24,7 @@ const fieldRules = {
   twitterHandle: {},
 };
 
-/** Indices of the spreadsheets in which the outlet records subscriptions. */
+/** Indices of Kestoria's spreadsheets of sold subscriptions. */
 export const logSheetConfig = { solvane: 0, programme: 1, legalFund: 2 };
 
 interface SubscriptionLogOptions extends SuccessDetails {
@@ -33,12 +33,12 @@ interface SubscriptionLogOptions extends SuccessDetails {
   onGoHome: (isSaved: boolean) => void;
 }
 
-type LogKey = "POST_LOG_MOBILE_SUBSCRIPTION_API" | "PATCH_LOG_SUBSCRIPTION_API";
+type LogEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API" | "PATCH_LOG_SUBSCRIPTION_API";
 
 /** Manages the form on the thank-you page: the address for merchandise, and permission to publish the user's name. */
 export function useLogMobileSubscriptionsHook(
   options: SubscriptionLogOptions,
-  key: LogKey = "POST_LOG_MOBILE_SUBSCRIPTION_API",
+  key: LogEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API",
 ) {
   const { purchase, merchandise, successType, isLegalFund, onGoHome } = options;
   const failureToast = useFailureToast();
@@ -64,7 +64,7 @@ export function useLogMobileSubscriptionsHook(
     const { profile } = getDashboard();
     const { subscription } = purchase;
     const submittedFields = Object.fromEntries(Object.entries(values).filter(([name]) => fieldNames.includes(name)));
-    const sheetIndex = successType === "solvane" ? "solvane" : isLegalFund ? "legalFund" : "programme";
+    const sheetName = successType === "solvane" ? "solvane" : isLegalFund ? "legalFund" : "programme";
     const data = {
       name: getFullName(profile),
       email: profile.email,
@@ -73,7 +73,7 @@ export function useLogMobileSubscriptionsHook(
       subscription_id: subscription?.id,
       ...submittedFields,
     };
-    const payload = { sheetIndex: logSheetConfig[sheetIndex], data };
+    const payload = { sheetIndex: logSheetConfig[sheetName], data };
     return checkSuccess(await request(key, { request: { payload } }));
   };
   const onCreateShopifyOrder = async () => {
