@@ -33,7 +33,7 @@ export interface Control {
   platform(name: DeviceName): void;
   /** Rotates the device in the panel. */
   orientation(name: Orientation): void;
-  /** Sends a push notification to all registered devices. Returns their number. */
+  /** Sends a push notification to all registered devices. Returns the number of devices. */
   deliver(message: PushMessage): number;
   /** Grants or denies the permission for push notifications. Takes effect when the app is launched again. */
   allowMessages(isAllowed: boolean): void;

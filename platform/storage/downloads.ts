@@ -6,7 +6,7 @@ import { getFile } from "./files";
 export interface Download {
   /** Resolves to true when the file is complete, to false after `pause` or `cancel`. Rejects if the download fails. */
   result: Promise<boolean>;
-  /** Stops the download. Starting it again resumes it. */
+  /** Stops the download. The next `startDownload` with the same path resumes it. */
   pause(): void;
   /** Stops the download and deletes the partial file. */
   cancel(): void;

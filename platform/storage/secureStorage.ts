@@ -6,7 +6,7 @@ export interface TextStorage {
   remove(key: string): Promise<void>;
 }
 
-/** Lets the app read its tokens while the phone is locked, because it sends playback positions then, too. */
+/** Keeps tokens readable while the phone is locked: background playback needs them to send the playback position. */
 const keychainOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 export const secureStorage: TextStorage | null = {

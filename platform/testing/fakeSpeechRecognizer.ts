@@ -13,7 +13,7 @@ const recordCall = (call: string) => void fakeSpeechRecognizer.calls.push(call);
 /** For `jest.mock("expo-speech-recognition", …)`. */
 export const expoSpeechRecognition = {
   ExpoSpeechRecognitionModule: {
-    isRecognitionAvailable: () => false, // the app must ignore this on iOS
+    isRecognitionAvailable: () => false, // on iOS, this is only about the phone's own language, so the app must ignore it
     requestPermissionsAsync: async () => ({ granted: true }),
     addListener(event: string, listener: Listener) {
       listeners.set(event, listener);

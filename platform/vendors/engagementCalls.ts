@@ -14,7 +14,9 @@ export interface EngagementOperations {
   /** Android only. */
   pushPermissionGranted: [];
   logout: [];
+  /** Sets one of the SDK's predefined user attributes. */
   setUserFact: [fact: "uniqueId" | "name" | "firstName" | "lastName" | "email" | "contactNumber", value: string];
+  /** Sets a custom user attribute. */
   setUserAttribute: [name: string, value: unknown];
   trackEvent: [name: string, properties: EventProperties];
   /** Only campaigns for these screens may appear in the app. */

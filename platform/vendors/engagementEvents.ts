@@ -1,9 +1,9 @@
-type Fields = Readonly<Record<string, unknown>>;
+type JsonObject = Readonly<Record<string, unknown>>;
 
 /** Events of the engagement SDK. */
 export type EngagementEvent =
-  | { name: "pushClicked"; payload: Fields }
-  | { name: "inAppCampaignShown" | "inAppCampaignClicked" | "inAppCampaignDismissed"; action: Fields };
+  | { name: "pushClicked"; payload: JsonObject }
+  | { name: "inAppCampaignShown" | "inAppCampaignClicked" | "inAppCampaignDismissed"; action: JsonObject };
 
 export interface EngagementEvents {
   /** Also calls the listener with the event that launched the app. Returns an unsubscribe function. */

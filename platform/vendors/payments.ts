@@ -10,10 +10,11 @@ export interface Payment {
   client_secret?: string;
 }
 
-/** Details that the user doesn't have to enter again at the gateway. */
+/** User details with which the gateway's payment page is prefilled. */
 export interface Payer {
   name?: string;
   email?: string;
+  /** Phone number. */
   contact?: string;
 }
 
@@ -41,10 +42,10 @@ export const canPay = (provider: PaymentProvider) => Boolean(baseUrl) && publicK
  */
 export async function payAtGateway(
   provider: PaymentProvider,
-  { id, ...fields }: Payment,
+  { id, ...otherFields }: Payment,
   payer: Payer,
 ): Promise<PaymentResult> {
-  const parameters = { payment: id, key: publicKeys[provider], ...fields, ...payer };
+  const parameters = { payment: id, key: publicKeys[provider], ...otherFields, ...payer };
   const query = new URLSearchParams(
     Object.entries(parameters).flatMap(([name, value]) => (value ? [[name, value]] : [])),
   );

@@ -126,8 +126,10 @@ function renderDocument({
 }: DocumentContent) {
   const renderRow = (cells: readonly string[], tag: string) =>
     `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join("")}</tr>`;
-  const pages = rows.length ? createRows(Math.ceil(rows.length / rowsPerPage), (i) => [String(i * rowsPerPage)]) : [];
-  const tables = pages.map(
+  const pageStarts = rows.length
+    ? createRows(Math.ceil(rows.length / rowsPerPage), (i) => [String(i * rowsPerPage)])
+    : [];
+  const tables = pageStarts.map(
     ([start]) =>
       `<table>${renderRow(columns, "th")}${rows
         .slice(Number(start), Number(start) + rowsPerPage)

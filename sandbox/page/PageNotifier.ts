@@ -2,8 +2,8 @@ import { createHash } from "node:crypto";
 import type { IncomingMessage } from "node:http";
 import type { Duplex } from "node:stream";
 
-/** Fixed by the WebSocket protocol. */
-const PROTOCOL_ID = "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
+/** Constant of the WebSocket protocol, from which the server computes the `Sec-WebSocket-Accept` header. */
+const HANDSHAKE_GUID = "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
 
 /**
  * Sends short messages to all browser tabs with the panel or the app. Uses web sockets, because browsers allow only six
@@ -13,7 +13,7 @@ export class PageNotifier {
   private sockets = new Set<Duplex>();
 
   accept(request: IncomingMessage, socket: Duplex, firstMessage: string) {
-    const key = createHash("sha1").update(`${request.headers["sec-websocket-key"]}${PROTOCOL_ID}`).digest("base64");
+    const key = createHash("sha1").update(`${request.headers["sec-websocket-key"]}${HANDSHAKE_GUID}`).digest("base64");
     socket.write(
       `HTTP/1.1 101 Switching Protocols\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Accept: ${key}\r\n\r\n`,
     );

@@ -31,10 +31,10 @@ interface PageServerOptions {
  */
 const createSettingsScript = (
   settings: Settings,
-  offline: boolean,
+  isOffline: boolean,
 ) => `window.settings = ${JSON.stringify(settings, null, 2)};
 {
-  let offline = ${offline};
+  let offline = ${isOffline};
   Object.defineProperty(navigator, "onLine", { get: () => !offline });
   new WebSocket(\`ws://\${location.host}/control/watch\`).onmessage = ({ data }) => {
     if (data === "message") return dispatchEvent(new Event("messagewaiting"));

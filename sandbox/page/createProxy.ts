@@ -3,8 +3,8 @@ import { connect } from "node:net";
 import type { Duplex } from "node:stream";
 
 /** Forwards requests and web sockets to the development server. */
-export function createProxy(address: string) {
-  const { hostname, port } = new URL(address);
+export function createProxy(serverUrl: string) {
+  const { hostname, port } = new URL(serverUrl);
 
   return {
     request(request: IncomingMessage, response: ServerResponse, path = request.url) {
@@ -18,14 +18,14 @@ export function createProxy(address: string) {
       );
       forwardedRequest.on("error", () => {
         if (!response.headersSent) response.writeHead(502, { "content-type": "text/plain" });
-        response.end(`The development server at ${address} doesn't respond\n`);
+        response.end(`The development server at ${serverUrl} doesn't respond\n`);
       });
       request.pipe(forwardedRequest);
     },
 
     upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
       const serverSocket = connect(Number(port), hostname, () => {
-        const headers = Object.entries({ ...request.headers, host: `${hostname}:${port}`, origin: address });
+        const headers = Object.entries({ ...request.headers, host: `${hostname}:${port}`, origin: serverUrl });
         serverSocket.write(
           `${request.method} ${request.url} HTTP/1.1\r\n${headers.map(([name, value]) => `${name}: ${value}\r\n`).join("")}\r\n`,
         );

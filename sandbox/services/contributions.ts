@@ -6,8 +6,8 @@ export function createContributions() {
   const rupeesByCampaign = new Map<number, number>();
 
   return {
-    add(campaignId: number, cents: number) {
-      rupeesByCampaign.set(campaignId, (rupeesByCampaign.get(campaignId) ?? 0) + cents / 100);
+    add(campaignId: number, paise: number) {
+      rupeesByCampaign.set(campaignId, (rupeesByCampaign.get(campaignId) ?? 0) + paise / 100);
     },
     /** Returns the campaigns with their current amounts. */
     getCampaigns: (): Campaign[] =>

@@ -8,11 +8,12 @@ import { toText, type ServiceRequest, type Service } from "../server/service";
 
 const gatewayNames = { stripe: "the card gateway", razorpay: "the UPI gateway", paypal: "PayPal" };
 
-/** A payment that a service has requested from a user. */
+/** A requested payment, which the user may not have paid yet. */
 interface Payment {
   id: string;
   provider: string;
   description: string;
+  /** Amount in the smallest unit of the currency, such as paise. */
   cents: number;
   currency: string;
   /** The user's email address. */

@@ -5,7 +5,7 @@ import { createPageHandler } from "./content/pages";
 import { createEmbedRoutes } from "./embeds";
 import { chartRoutes } from "./visualisations";
 
-/** The outlet's profiles on social networks and other sites. */
+/** Kestoria's profiles on social networks and other sites. */
 const outletProfiles: Routes = Object.fromEntries(
   Object.values(externalPages)
     .filter((path) => path !== externalPages.people)
@@ -18,7 +18,7 @@ const outletProfiles: Routes = Object.fromEntries(
     ]),
 );
 
-/** Sites that don't belong to the outlet: embedded content and social networks. */
+/** Sites that don't belong to Kestoria: embedded content and social networks. */
 export const otherSites: Service = {
   name: "otherSites",
   createSettings: (origin) => ({

@@ -12,7 +12,7 @@ import { pages } from "./pages";
 import { podcastPages } from "./podcastPages";
 import { siteRoutes } from "./site";
 import { storyPages } from "./storyPages";
-import { communityPassphrase, subscriberPerks } from "./subscriberPerks";
+import { discordPassphrase, subscriberPerks } from "./subscriberPerks";
 
 /** Replaces the URLs in all responses, so that links and embeds open pages of the sandbox. */
 function withSandboxUrls({ settings }: SandboxState, routes: Routes): Routes {
@@ -26,7 +26,7 @@ function withSandboxUrls({ settings }: SandboxState, routes: Routes): Routes {
   return Object.fromEntries(Object.entries(routes).map(([route, handler]) => [route, withRewrittenUrls(handler)]));
 }
 
-/** The outlet's content service and website, which share one origin. */
+/** Kestoria's content service and website, which share one origin. */
 export const content: Service = {
   name: "content",
   createSettings: (origin) => ({
@@ -36,7 +36,7 @@ export const content: Service = {
     appDownloadURL: `${origin}/get-the-app`,
     CAREERS_URL: `${origin}/open-positions`,
     SPONSORSHIP_CHECKOUT_URL: `${origin}/student-subscription/checkout`,
-    DISCORD_PASSPHRASE: communityPassphrase,
+    DISCORD_PASSPHRASE: discordPassphrase,
     APP_VERSIONS_URL: `${origin}/app-versions.json`,
   }),
   situations: [

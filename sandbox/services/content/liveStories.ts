@@ -9,7 +9,10 @@ import { eventDelays } from "../../content/stories";
 export function createLiveStoryUpdater() {
   const firstOpenedAt = new Map<string, number>();
 
-  /** Returns the card with its publication time, or an empty list if it hasn't been published yet. */
+  /**
+   * Publishes cards over time: one dated 10 minutes after the sandbox's start appears 10 minutes after the story was
+   * first opened, and gets that time. Returns an empty list until then.
+   */
   function toPublishedCards(card: CmsCard, openedAt: number): CmsCard[] {
     const delayMs = Number(card["card-added-at"]) - sandboxStartTime;
     if (!(delayMs > 0)) return [card];

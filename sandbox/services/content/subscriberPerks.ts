@@ -7,14 +7,15 @@ import { redirectToApp } from "../../server/externalPage";
 import { errorResponse } from "../../server/responses";
 import { toPlainObject, toText, toInteger, type ServiceRequest, type Service } from "../../server/service";
 
-export const communityPassphrase = "sample-community-passphrase";
+/** The app encrypts the user's Discord id and email address with this passphrase. */
+export const discordPassphrase = "sample-community-passphrase";
 /** Ids of the subscription groups that include private podcast feeds. */
 const groupIdsWithFeeds: readonly unknown[] = [113, 805];
 
 /** Decrypts a message from the app. It consists of salt, nonce, ciphertext and authentication tag. */
 function decryptMessage(encrypted: string) {
   const bytes = Buffer.from(encrypted, "base64");
-  const key = pbkdf2Sync(communityPassphrase, bytes.subarray(0, 16), 10_000, 32, "sha256");
+  const key = pbkdf2Sync(discordPassphrase, bytes.subarray(0, 16), 10_000, 32, "sha256");
   const cipher = createDecipheriv("aes-256-gcm", key, bytes.subarray(16, 28)).setAuthTag(bytes.subarray(-16));
   return toPlainObject(JSON.parse(cipher.update(bytes.subarray(28, -16), undefined, "utf8") + cipher.final("utf8")));
 }

@@ -8,7 +8,7 @@ const state = createSandboxState({ S3_BASE_URL: "https://pictures.test/" });
 const findRoute = createRouter(comments.createRoutes(state));
 
 type User = TestUser["accountType"] | "guest";
-interface Body {
+interface ResponseBody {
   code?: number;
   data: { id: number; items: { id: number }[]; count: number };
 }
@@ -32,20 +32,20 @@ async function sendRequest(user: User, endpoint: string, body?: unknown) {
   const response = await Promise.resolve(request)
     .then(route!.handler)
     .catch((thrownResponse: Response) => thrownResponse);
-  const { code, data }: Body = await response.json();
+  const { code, data }: ResponseBody = await response.json();
   return { isSuccess: code === 900, data };
 }
 
 const allUsers: readonly User[] = ["guest", "free", "expired", "subscriber", "administrator"];
-const members = allUsers.slice(1);
+const loggedInUsers = allUsers.slice(1);
 const subscribers = allUsers.slice(3);
 
 test.each<[string, string, object | undefined, readonly User[]]>([
   ["read comments", "GET delta-soil/", undefined, allUsers],
   ["post a comment", "POST ", { story_id: "onion-exports-reopen", comments: "At last" }, subscribers],
   ["post an empty comment", "POST ", { story_id: "onion-exports-reopen", comments: null, image: null }, []],
-  ["like a comment", "PUT liked/1", undefined, members],
-  ["report a comment", "POST report", { comment_id: 1, report_type: 1, is_reported: true }, members],
+  ["like a comment", "PUT liked/1", undefined, loggedInUsers],
+  ["report a comment", "POST report", { comment_id: 1, report_type: 1, is_reported: true }, loggedInUsers],
   ["edit other users' comments", "PUT 1", { comments: "No" }, []],
   ["feature a comment", "PUT featured/1", { is_featured: true }, ["administrator"]],
   ["delete other users' comments", "PUT deleted/1", undefined, ["administrator"]],
