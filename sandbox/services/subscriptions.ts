@@ -104,9 +104,9 @@ class Subscriptions {
     const list = this.get(email);
     const currentSubscriptions = list.filter(({ active, status }) => active || status === "pending");
     const startsAt = Math.max(Date.now(), ...currentSubscriptions.map(({ end_timestamp: end }) => Date.parse(end)));
-    const subscription = {
+    const subscription: SubscriptionRecord = {
       ...createSubscription({ ...details, id: ++this.lastId, startsAt }),
-      listedFrom: Date.now() + LISTING_DELAY_MS,
+      listedFromTime: Date.now() + LISTING_DELAY_MS,
     };
     list.push(subscription);
     this.subscriptionByPayment.set(payment, subscription);
