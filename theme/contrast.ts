@@ -26,8 +26,8 @@ function getLuminance(colour: string) {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-export function getContrast(first: string, second: string) {
-  const [dark = 0, light = 0] = [getLuminance(first), getLuminance(second)].sort((a, b) => a - b);
+export function getContrast(firstColour: string, secondColour: string) {
+  const [dark = 0, light = 0] = [getLuminance(firstColour), getLuminance(secondColour)].sort((a, b) => a - b);
   return (light + 0.05) / (dark + 0.05);
 }
 

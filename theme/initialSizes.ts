@@ -2,7 +2,7 @@ import { Dimensions } from "react-native";
 
 import { commonColors } from "./commonColors";
 import { createPaddings } from "./paddings";
-import { createPercentScale } from "./sizes";
+import { createPercentConverter } from "./sizes";
 import { fonts, createFontSizes, createTypography } from "./typography";
 
 /**
@@ -11,7 +11,7 @@ import { fonts, createFontSizes, createTypography } from "./typography";
  */
 export const { width, height } = Dimensions.get("window");
 
-const percentOfWidth = createPercentScale(width);
-export const fontSizes = createFontSizes(percentOfWidth);
+const toPoints = createPercentConverter(width);
+export const fontSizes = createFontSizes(toPoints);
 export const typography = createTypography(fonts, fontSizes, commonColors.textColor);
-export const Custompadding = createPaddings(percentOfWidth);
+export const Custompadding = createPaddings(toPoints);

@@ -4,11 +4,11 @@ import { Dimensions, PixelRatio } from "react-native";
 export type Percent = number | string;
 export type PercentToPoints = (percent: Percent) => number;
 
-export const createPercentScale =
+export const createPercentConverter =
   (length: number): PercentToPoints =>
   (percent) =>
     PixelRatio.roundToNearestPixel((length * parseFloat(String(percent))) / 100);
 
 /** Convert per cent of the window's width and height to points. Components use `useWindowSizes` instead. */
-export const wp: PercentToPoints = (percent) => createPercentScale(Dimensions.get("window").width)(percent);
-export const hp: PercentToPoints = (percent) => createPercentScale(Dimensions.get("window").height)(percent);
+export const wp: PercentToPoints = (percent) => createPercentConverter(Dimensions.get("window").width)(percent);
+export const hp: PercentToPoints = (percent) => createPercentConverter(Dimensions.get("window").height)(percent);

@@ -2,9 +2,22 @@ import type { AppFont } from "./appFonts";
 import type { PercentToPoints } from "./sizes";
 
 /** Font sizes in per cent of the window's shorter side. h7 and h8 are for body text. */
-const levels = { h1: 7.1, h: 6.5, h2: 6.1, h3: 5.7, h4: 5.2, h5: 4.7, h6: 4.3, h7: 3.8, h8: 3.3, h9: 2.8, h10: 2.34 };
+const fontSizePercentages = {
+  h1: 7.1,
+  h: 6.5,
+  h2: 6.1,
+  h3: 5.7,
+  h4: 5.2,
+  h5: 4.7,
+  h6: 4.3,
+  h7: 3.8,
+  h8: 3.3,
+  h9: 2.8,
+  h10: 2.34,
+};
 
-export type Level = keyof typeof levels;
+/** Font size of a text, such as "h5". */
+export type Level = keyof typeof fontSizePercentages;
 export type Weight = "regular" | "medium" | "semiBold" | "bold";
 export type FontFamily = Readonly<Record<Weight, AppFont>>;
 
@@ -50,7 +63,7 @@ const mapValues = <Key extends string, From, To>(record: Readonly<Record<Key, Fr
   Object.fromEntries(Object.entries<From>(record).map(([key, value]) => [key, map(value)])) as Record<Key, To>;
 
 export const createFontSizes = (wp: PercentToPoints): FontSizes =>
-  mapValues(levels, (percent) => ({ fontSize: wp(percent) }));
+  mapValues(fontSizePercentages, (percent) => ({ fontSize: wp(percent) }));
 
 export const createTypography = (family: FontFamily, sizes: FontSizes, color: string): Typography =>
   mapValues(family, (fontFamily) => mapValues(sizes, (size) => ({ fontFamily, ...size, color })));

@@ -4,12 +4,12 @@ import { useWindowDimensions } from "react-native";
 import { AppAccessContext } from "../data/contexts";
 import { memoise } from "../data/utilities/memoise";
 import { isFontStyleDyslexia } from "./appearance/predicates";
-import { createPercentScale } from "./sizes";
+import { createPercentConverter } from "./sizes";
 import { dyslexiaFonts, fonts, createFontSizes, createTypography, type FontFamily } from "./typography";
 import { useTheme } from "./useTheme";
 
 const getTypography = memoise((family: FontFamily, shorterSide: number, color: string) =>
-  createTypography(family, createFontSizes(createPercentScale(shorterSide)), color),
+  createTypography(family, createFontSizes(createPercentConverter(shorterSide)), color),
 );
 
 /** Returns the chosen font family, and a text style for each weight and size. */

@@ -2,14 +2,14 @@ import { StyleSheet } from "react-native";
 
 import { memoise } from "../data/utilities/memoise";
 import { paddingPercentages } from "./paddings";
-import { createPercentScale } from "./sizes";
+import { createPercentConverter } from "./sizes";
 import { useWindowSizes } from "./useWindowSizes";
 
 /** Width of the largest phones in portrait, in points. */
 const MAX_PHONE_WIDTH = 440;
 
 const getSpacing = memoise((shorterSide: number) => {
-  const toPoints = createPercentScale(shorterSide);
+  const toPoints = createPercentConverter(shorterSide);
   const scale = (points: number) => points * Math.max(1, shorterSide / MAX_PHONE_WIDTH);
   return {
     space: {

@@ -2,17 +2,17 @@ import { useWindowDimensions } from "react-native";
 
 import { memoise } from "../data/utilities/memoise";
 import { createPaddings } from "./paddings";
-import { createPercentScale } from "./sizes";
+import { createPercentConverter } from "./sizes";
 
 const getSizes = memoise((width: number, height: number) => ({
   width,
   height,
   /** Convert per cent of the window's width and height to points. */
-  wp: createPercentScale(width),
-  hp: createPercentScale(height),
+  wp: createPercentConverter(width),
+  hp: createPercentConverter(height),
   isLandscape: width > height,
   // Based on the shorter side, so that padding doesn't change with the orientation.
-  Custompadding: createPaddings(createPercentScale(Math.min(width, height))),
+  Custompadding: createPaddings(createPercentConverter(Math.min(width, height))),
 }));
 
 export function useWindowSizes() {

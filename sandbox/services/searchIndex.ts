@@ -107,7 +107,7 @@ const hasValidKey = ({ query, headers }: ServiceRequest) => {
   return getCredential("x-algolia-application-id") === appId && getCredential("x-algolia-api-key") === apiKey;
 };
 
-/** The search index of the outlet's stories. */
+/** The service that searches Kestoria's stories. */
 export const searchIndex: Service = {
   name: "searchIndex",
   createSettings: (origin) => ({

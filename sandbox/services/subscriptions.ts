@@ -9,7 +9,7 @@ import { errorResponse } from "../server/responses";
 import { toPlainObject, toText, type ServiceRequest, type Service } from "../server/service";
 import { toSandboxUrls } from "./toSandboxUrls";
 
-const accountKey = "sample-subscription-platform-key";
+const apiKey = "sample-subscription-platform-key";
 const DAY_MS = 86_400_000;
 /** Time after a purchase until the new subscription appears in the user's list. */
 const LISTING_DELAY_MS = 4000;
@@ -25,7 +25,8 @@ const planDurations = [
   [/month/i, 30],
   [/half/i, 182],
 ] as const;
-const getDurationInDays = ({ title }: SubscriptionPlan) => planDurations.find(([name]) => name.test(title))?.[1] ?? 365;
+const getDurationInDays = ({ title }: SubscriptionPlan) =>
+  planDurations.find(([pattern]) => pattern.test(title))?.[1] ?? 365;
 
 interface SubscriptionRecord extends UserSubscription {
   start_timestamp: string;
@@ -87,7 +88,7 @@ function createInitialSubscriptions(email: string): SubscriptionRecord[] {
 /** Subscriptions by email address, so that users can receive a gift before they register. */
 class Subscriptions {
   private subscriptionsByEmail = new Map<string, SubscriptionRecord[]>();
-  private subscriptionByPayment = new Map<string, SubscriptionRecord>();
+  private subscriptionsByPaymentId = new Map<string, SubscriptionRecord>();
   private lastId = 900_000;
 
   get(email: string) {
@@ -97,10 +98,10 @@ class Subscriptions {
     return list;
   }
 
-  findByPayment = (payment: string) => this.subscriptionByPayment.get(payment);
+  findByPayment = (paymentId: string) => this.subscriptionsByPaymentId.get(paymentId);
 
   /** Adds a subscription that starts when the user's current subscription ends. */
-  add(payment: string, email: string, details: Omit<SubscriptionDetails, "id" | "startsAt">) {
+  add(paymentId: string, email: string, details: Omit<SubscriptionDetails, "id" | "startsAt">) {
     const list = this.get(email);
     const currentSubscriptions = list.filter(({ active, status }) => active || status === "pending");
     const startsAt = Math.max(Date.now(), ...currentSubscriptions.map(({ end_timestamp: end }) => Date.parse(end)));
@@ -109,7 +110,7 @@ class Subscriptions {
       listedFromTime: Date.now() + LISTING_DELAY_MS,
     };
     list.push(subscription);
-    this.subscriptionByPayment.set(payment, subscription);
+    this.subscriptionsByPaymentId.set(paymentId, subscription);
     return subscription;
   }
 }
@@ -123,7 +124,7 @@ const fieldErrorResponse = (status: number, message: string, field = "subscriber
 
 function createRoutes({ accounts, charges, contributions, settings, subscriptions }: SandboxState) {
   const requireKey = (handler: (request: ServiceRequest) => Response) => (request: ServiceRequest) =>
-    request.query.key === accountKey ? handler(request) : errorResponse(401, "Unknown key");
+    request.query.key === apiKey ? handler(request) : errorResponse(401, "Unknown key");
   const requireMember = (handler: (request: ServiceRequest, user: TokenUser) => Response) =>
     requireKey((request) => {
       const user = accounts.verifyIntegrationToken(request.query.accesstype_jwt ?? "");
@@ -214,7 +215,7 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
 /** The subscription platform: plans, purchases and the subscriptions of each user. */
 export const subscriptions: Service = {
   name: "subscriptions",
-  createSettings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: accountKey }),
+  createSettings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: apiKey }),
   createRoutes,
   situations: [
     {

@@ -1,7 +1,7 @@
 import { mediaUrl, profilesUrl, siteUrl } from "../content/site";
 import type { Settings } from "../server/service";
 
-/** Replaces the URLs of the outlet's website, images and staff profiles with those of the sandbox. */
+/** Replaces the URLs of Kestoria's website, images and staff profiles with those of the sandbox. */
 export function toSandboxUrls(text: string, { BASE_URL, S3_BASE_URL, OTHER_SITES_BASE_URL }: Settings) {
   const replacements = [
     [siteUrl, BASE_URL ?? ""],

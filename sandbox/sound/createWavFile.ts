@@ -33,16 +33,16 @@ export function createWavFile(tuneName: string, seconds: number): StoredFile {
     read(start, end) {
       const tune = tunes.get(tuneName) ?? createTune(tuneName);
       tunes.set(tuneName, tune);
-      const first = Math.max(0, Math.floor((start - HEADER_SIZE) / 2));
-      const last = Math.min(sampleCount, Math.ceil((end - HEADER_SIZE) / 2));
-      const samples = Buffer.alloc(Math.max(0, last - first) * 2);
-      for (let i = first; i < last; i++) {
+      const firstSample = Math.max(0, Math.floor((start - HEADER_SIZE) / 2));
+      const endSample = Math.min(sampleCount, Math.ceil((end - HEADER_SIZE) / 2));
+      const samples = Buffer.alloc(Math.max(0, endSample - firstSample) * 2);
+      for (let i = firstSample; i < endSample; i++) {
         const volume = Math.min(1, i / FADE_SAMPLES, (sampleCount - i) / FADE_SAMPLES);
-        samples.writeInt16LE(Math.round((tune[i % tune.length] ?? 0) * volume), (i - first) * 2);
+        samples.writeInt16LE(Math.round((tune[i % tune.length] ?? 0) * volume), (i - firstSample) * 2);
       }
-      const from = start < HEADER_SIZE ? 0 : HEADER_SIZE + first * 2;
+      const bytesStart = start < HEADER_SIZE ? 0 : HEADER_SIZE + firstSample * 2;
       const bytes = start < HEADER_SIZE ? Buffer.concat([header, samples]) : samples;
-      return bytes.subarray(start - from, end - from);
+      return bytes.subarray(start - bytesStart, end - bytesStart);
     },
   };
 }

@@ -2,9 +2,9 @@
 export const SAMPLE_RATE = 8000;
 
 const BEAT_SECONDS = 1.5;
-const chordRoots = [0, -5, -3, -7];
+const chordRoots = [0, -5, -3, -7]; // in semitones
 const BEATS_PER_BAR = 8;
-const scale = [0, 2, 4, 7, 9];
+const scale = [0, 2, 4, 7, 9]; // in semitones
 
 /** Returns a pseudo-random number from 0 to 1, which only depends on the text and the index. */
 function seededRandom(text: string, index: number) {

@@ -14,29 +14,29 @@ interface BadgeColours {
   petals: readonly string[];
 }
 
-const projectColours: BadgeColours = { background: ink.paper, petals: [ink.vermilion, ink.marigold, ink.teal] };
+const tierColours: BadgeColours = { background: ink.paper, petals: [ink.vermilion, ink.marigold, ink.teal] };
 const planColours: BadgeColours = { background: ink.paper, petals: [ink.indigo, ink.denim, ink.marigold] };
 const selectedPlanColours: BadgeColours = { background: ink.vermilion, petals: [ink.paper, ink.marigold, ink.brick] };
 const darkPlanColours: BadgeColours = { background: ink.night, petals: [ink.marigold, ink.sea, ink.rose] };
 
-function drawRing(from: number, to: number, count: number, colour: string) {
-  const width = (Math.PI * (from + to)) / count / 2;
-  const middle = (from + to) / 2;
-  const petal = `M0 ${-from}Q${width} ${-middle} 0 ${-to}Q${-width} ${-middle} 0 ${-from}Z`;
+function drawRing(innerRadius: number, outerRadius: number, petalCount: number, colour: string) {
+  const width = (Math.PI * (innerRadius + outerRadius)) / petalCount / 2;
+  const middle = (innerRadius + outerRadius) / 2;
+  const petal = `M0 ${-innerRadius}Q${width} ${-middle} 0 ${-outerRadius}Q${-width} ${-middle} 0 ${-innerRadius}Z`;
   return Array.from(
-    { length: count },
-    (_, i) => `<path d="${petal}" fill="${colour}" transform="rotate(${(360 / count) * i})"/>`,
+    { length: petalCount },
+    (_, i) => `<path d="${petal}" fill="${colour}" transform="rotate(${(360 / petalCount) * i})"/>`,
   ).join("");
 }
 
 /** Draws a rangoli, with one more ring of petals for each tier. */
 function drawBadge(tier: number, { background, petals }: BadgeColours) {
   const centreRadius = 26;
-  const width = 176 / (tier + 1);
+  const ringWidth = 176 / (tier + 1);
   const rings = Array.from({ length: tier + 1 }, (_, i) =>
     drawRing(
-      centreRadius + i * width,
-      centreRadius + (i + 1) * width + 6,
+      centreRadius + i * ringWidth,
+      centreRadius + (i + 1) * ringWidth + 6,
       8 + i * 4,
       petals[i % petals.length] ?? background,
     ),
@@ -47,10 +47,7 @@ ${rings.join("")}<circle r="${centreRadius - 8}" fill="${petals[0]}"/></svg>`;
 }
 
 const badges = Object.fromEntries([
-  ...["tavrin", "morvel", "quessa", "dolmer", "saphen", "ulthane"].map((name, i) => [
-    name,
-    drawBadge(i, projectColours),
-  ]),
+  ...["tavrin", "morvel", "quessa", "dolmer", "saphen", "ulthane"].map((name, i) => [name, drawBadge(i, tierColours)]),
   ...["varnel", "lisquen", "ordane", "pemberlo", "castrevan"].flatMap((name, i) => [
     [name, drawBadge(i, planColours)],
     [`${name}-selected`, drawBadge(i, selectedPlanColours)],

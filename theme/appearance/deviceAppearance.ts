@@ -4,7 +4,7 @@ let isMotionReduced = false;
 
 /** The device's own appearance settings, for users who have chosen "System". */
 export const deviceAppearance = {
-  /** Undefined if the device reports none. */
+  /** The colour scheme, or undefined if the device reports none. */
   get scheme() {
     const scheme = Appearance.getColorScheme();
     return scheme === "light" || scheme === "dark" ? scheme : undefined;

@@ -10,8 +10,8 @@ const palettesByFilter = {
 /** Returns undefined if the user has chosen "System" and the device reports no colour scheme. */
 export function getPaletteName(
   { colorMode, disabilityFilter = "none" }: Partial<AppearanceSettings>,
-  scheme: "light" | "dark" | undefined,
+  deviceScheme: "light" | "dark" | undefined,
 ): PaletteName | undefined {
-  const activeMode = colorMode === "system" ? scheme : colorMode;
+  const activeMode = colorMode === "system" ? deviceScheme : colorMode;
   return activeMode && palettesByFilter[disabilityFilter][activeMode === "dark" ? 1 : 0];
 }

@@ -33,6 +33,7 @@ interface ColourChoice {
   value: string;
   /** 0: dark, 1: light, 2: system. */
   selectedcolorIndex: number;
+  /** Ignored, but older callers pass it. */
   setDefaultTheme?: unknown;
 }
 const colorModes = ["dark", "light", "system"] as const;

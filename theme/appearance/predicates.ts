@@ -18,6 +18,8 @@ export const isSystemMode = isOneOf("system", "सिस्टम");
 export const isProtanopia = isOneOf("protanopia");
 export const isDeuteranopia = isOneOf("deuteranopia");
 export const isTritanopia = isOneOf("tritanopia");
+
+// Filters of the story search.
 export const isFilterAuthor = isOneOf("author");
 export const isFilterSection = isOneOf("section");
 export const isFilterDate = isOneOf("daterange");

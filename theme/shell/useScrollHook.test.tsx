@@ -18,7 +18,8 @@ function BarsProvider({ children }: PropsWithChildren) {
 }
 
 const pageHeight = Dimensions.get("window").height;
-const getOffsetsDown = (count: number, start = pageHeight) => Array.from({ length: count }, (_, step) => start + step);
+const getIncreasingOffsets = (count: number, start = pageHeight) =>
+  Array.from({ length: count }, (_, step) => start + step);
 
 /** Scrolls through the offsets. `passesIsShown` decides whether `onScroll` gets its optional second argument. */
 function scrollThrough(offsets: readonly number[], passesIsShown: boolean) {
@@ -34,15 +35,15 @@ function scrollThrough(offsets: readonly number[], passesIsShown: boolean) {
 }
 
 test.each([
-  ["four scrolls down a long page", getOffsetsDown(4), true, true],
-  ["five scrolls down a long page", getOffsetsDown(5), true, false],
-  ["five scrolls near the top", getOffsetsDown(5, 20), true, true],
-  ["then one scroll up", [...getOffsetsDown(5), pageHeight], true, false],
-  ["then two scrolls up", [...getOffsetsDown(5), pageHeight + 2, pageHeight], true, true],
-  ["then a jump to the top", [...getOffsetsDown(9), 0], true, true],
-  ["three scrolls down, without isShown", getOffsetsDown(3), false, true],
-  ["four scrolls down, without isShown", getOffsetsDown(4), false, false],
-])("%s", (_, offsets, passesIsShown, expectedVisibility) => {
+  ["four scrolls down a long page", getIncreasingOffsets(4), true, true],
+  ["five scrolls down a long page", getIncreasingOffsets(5), true, false],
+  ["five scrolls near the top", getIncreasingOffsets(5, 20), true, true],
+  ["five scrolls down and one up", [...getIncreasingOffsets(5), pageHeight], true, false],
+  ["five scrolls down and two up", [...getIncreasingOffsets(5), pageHeight + 2, pageHeight], true, true],
+  ["a jump back to the top", [...getIncreasingOffsets(9), 0], true, true],
+  ["three scrolls down, without isShown", getIncreasingOffsets(3), false, true],
+  ["four scrolls down, without isShown", getIncreasingOffsets(4), false, false],
+])("shows or hides the bars after %s", (_, offsets, passesIsShown, expectedVisibility) => {
   scrollThrough(offsets, passesIsShown);
   expect(isShown).toBe(expectedVisibility);
 });

@@ -23,8 +23,8 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
   /**
-   * Hides the bars when `downCount` reaches 4. If `isShown` is true, only hides them when it reaches 5 and the user has
-   * left the top of the page.
+   * Hides the bars when `downCount` reaches 4. If the caller passes `isShown: true` (the bars are visible), hides
+   * them only when it reaches 5 and the user has left the top of the page.
    */
   const onScroll = ({ nativeEvent }: ScrollEvent, isShown?: boolean) => {
     const { y } = nativeEvent.contentOffset;
@@ -33,8 +33,8 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
     const downCount = Math.min(5, Math.max(0, previousState.downCount + direction));
     scrollState.current = { downCount, offset: y };
 
-    const isDown = downCount === 5 && y > hp(30);
-    const isVisible = y < 10 || (!isDown && (downCount <= 3 || isShown === true));
+    const hasScrolledDown = downCount === 5 && y > hp(30);
+    const isVisible = y < 10 || (!hasScrolledDown && (downCount <= 3 || isShown === true));
     if (isVisible === (isShown ?? showHeaderFooter)) return;
     if (!isMotionOff) LayoutAnimation.configureNext(animation);
     setShowHeaderFooter?.(isVisible);

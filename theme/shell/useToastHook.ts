@@ -10,7 +10,8 @@ const createToasts = (setToastMessage: SetToastMessage) => ({
     try {
       setToastMessage({ toastMessage: text, showToast: true, toastType: "error" });
     } catch (error) {
-      const details = JSON.stringify(error, ["name", "message"]); // an error's fields must be listed
+      // `JSON.stringify` omits the fields of errors unless they are listed.
+      const details = JSON.stringify(error, ["name", "message"]);
       MoEngage.captureEvent(MoEngage.Events.TOAST_ISSUE, { error: details });
     }
   },

@@ -70,11 +70,11 @@ export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) =>
     },
 
     "POST /log/mobile/subscriptions": ({ body }) => {
-      purchases.details.push(toPlainObject(toPlainObject(body).data));
+      purchases.subscriptionPurchases.push(toPlainObject(toPlainObject(body).data));
       return Response.json({ data: {}, message: "Saved" });
     },
     "PATCH /log/subscriptions": ({ body }) => {
-      purchases.details.push(toPlainObject(toPlainObject(body).data));
+      purchases.subscriptionPurchases.push(toPlainObject(toPlainObject(body).data));
       return Response.json({ data: {}, message: "Saved" });
     },
 

@@ -9,18 +9,18 @@ import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 
 /** A user's podcast queue and listening history. */
 class ListeningRecord {
-  /** Row ids by episode id, in the order of the queue. */
+  /** Ids of the queue's entries by episode id, in playback order. */
   queue = new Map<string, string>();
   /** Playback progress by episode id, latest last. */
   history = new Map<string, { id: string; duration_played: number; is_marked: boolean }>();
   lastPlayedId = "";
 
-  add(episodeId: string) {
+  addToQueue(episodeId: string) {
     this.queue.set(episodeId, randomUUID());
   }
 
   /** Sorts the queue. Episodes that `episodeIds` doesn't contain move to the end. */
-  reorder(episodeIds: readonly unknown[]) {
+  reorderQueue(episodeIds: readonly unknown[]) {
     const getPosition = (id: string) => (episodeIds.includes(id) ? episodeIds.indexOf(id) : episodeIds.length);
     this.queue = new Map([...this.queue].sort(([a], [b]) => getPosition(a) - getPosition(b)));
   }
@@ -74,13 +74,13 @@ function createRoutes(state: SandboxState) {
       const { id } = findEpisode(toPlainObject(body).episode_id);
       if (listening.get(user).queue.has(id))
         throw new ApiError("Podcast Playlist already exists", 400, toQueueRow(user, id));
-      listening.get(user).add(id);
+      listening.get(user).addToQueue(id);
       return { data: toQueueRow(user, id), message: "Episode added to queue" };
     },
     "PUT /api/podcast-playlist/queue": ({ body }, user) => {
       const { episode_id: episodeIds } = toPlainObject(body);
       if (!Array.isArray(episodeIds)) throw new ApiError("episode_id must be a list of ids");
-      listening.get(user).reorder(episodeIds);
+      listening.get(user).reorderQueue(episodeIds);
       return { data: getQueue(user), message: "Queue updated" };
     },
     "DELETE /api/podcast-playlist/": (_, user) => {
@@ -144,7 +144,7 @@ export const listening: ServiceModule = {
             id,
             i % 3 ? { duration_played: duration, is_marked: true } : { duration_played: duration / 3 },
           );
-        for (const { id } of englishEpisodes.slice(0, 8)) record.add(id);
+        for (const { id } of englishEpisodes.slice(0, 8)) record.addToQueue(id);
         const halfPlayedEpisode = englishEpisodes[2];
         if (!halfPlayedEpisode) return undefined;
         record.updateHistory(halfPlayedEpisode.id, { duration_played: Math.floor(halfPlayedEpisode.duration / 2) });

@@ -2,7 +2,7 @@ import type { TokenUser } from "../../accounts";
 import type { SandboxState } from "../../sandboxState";
 import type { ServiceRequest, Routes } from "../../server/service";
 
-/** An error that a handler throws. It becomes the response. */
+/** Route handlers throw this error to send an error response. */
 export class ApiError {
   constructor(
     readonly message: string,

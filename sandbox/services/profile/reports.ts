@@ -16,8 +16,8 @@ export const reports: ServiceModule = {
       },
 
       "POST /api/upload/": ({ body }) => {
-        const { image, image_ext: type } = toPlainObject(body);
-        return { data: { url: saveUploadedImage(state, image, type) }, message: "Stored" };
+        const { image, image_ext: imageType } = toPlainObject(body);
+        return { data: { url: saveUploadedImage(state, image, imageType) }, message: "Stored" };
       },
     }),
 };

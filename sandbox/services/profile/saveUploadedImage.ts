@@ -4,7 +4,7 @@ import type { SandboxState } from "../../sandboxState";
 import { toText } from "../../server/service";
 import { ApiError } from "./profileRoutes";
 
-/** Saves a Base64-encoded image and returns its URL. */
+/** Saves a Base64-encoded image and returns its URL. `type` is a file extension or a MIME type. */
 export function saveUploadedImage({ uploads, settings }: SandboxState, image: unknown, type: unknown) {
   const bytes = Buffer.from(toText(image).replace(/^data:[^,]*,/, ""), "base64");
   const extension = /^(?:image\/)?(jpe?g|png|webp|gif|heic)$/i.exec(toText(type))?.[1]?.toLowerCase();

@@ -42,8 +42,8 @@ const getTotal = (items: readonly OrderItem[]) => items.reduce((sum, { price, qu
 
 /** Orders in the shop, and delivery addresses. */
 class Purchases {
-  /** Details of subscription purchases that the app has logged. */
-  readonly details: PlainObject[] = [];
+  /** Purchases of subscriptions, as reported by the app. */
+  readonly subscriptionPurchases: PlainObject[] = [];
   readonly drafts: DraftOrder[] = [];
   /** Latest first. */
   readonly orders: Order[] = [];
@@ -114,7 +114,7 @@ class Purchases {
 
 export const createPurchases = () => new Purchases();
 
-const requiredFields = [
+const requiredAddressFields = [
   "first_name",
   "last_name",
   "mobile_number",
@@ -144,7 +144,7 @@ function createRoutes(state: SandboxState) {
 
     "POST /api/address": ({ body }, { id }) => {
       const payload = toPlainObject(body);
-      const missingFields = requiredFields.filter((name) => !toText(payload[name]));
+      const missingFields = requiredAddressFields.filter((name) => !toText(payload[name]));
       if (missingFields.length) throw new ApiError(`Missing: ${missingFields.join(", ")}`);
       const address = { ...payload, id: Date.now(), is_default: payload.is_default === true } as unknown as Address;
       purchases.getAddresses(id).unshift(address);

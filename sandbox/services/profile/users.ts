@@ -43,7 +43,6 @@ const createUserRecord = ({ id, name, email }: TokenUser): UserRecord => ({
 
 export class Users {
   private records = new Map<number, UserRecord>();
-  /** User ids by device token. */
   readonly userIdsByDeviceToken = new Map<string, number>();
 
   find = (user: TokenUser) => this.records.get(user.id);
@@ -62,7 +61,7 @@ export class Users {
 
 function createRoutes(state: SandboxState) {
   const { users } = state;
-  const routesWithStatus200 = authenticatedRoutes(state, true, {
+  const routesWithoutErrorStatus = authenticatedRoutes(state, true, {
     "GET /api/users/": (_, user) => {
       const data = users.find(user);
       if (!data) throw new ApiError("User not found");
@@ -106,7 +105,7 @@ function createRoutes(state: SandboxState) {
     }),
   });
 
-  return { ...routesWithStatus200, ...routesWithErrorStatus };
+  return { ...routesWithoutErrorStatus, ...routesWithErrorStatus };
 }
 
 /** User records, devices for push notifications, and account deletion. */

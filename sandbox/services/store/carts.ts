@@ -23,9 +23,9 @@ const createCartError = (code: string, message: string) => ({ code, message, fie
 const cartNotFoundError = createCartError("INVALID", "The specified cart does not exist.");
 
 /** GraphQL resolvers for shopping carts. Errors and warnings are those of the real storefront API. */
-export function createCartResolvers(origin: () => string) {
+export function createCartResolvers(getOrigin: () => string) {
   const linesByCart = new Map<string, CartLine[]>();
-  const { variant } = createCatalogueResolvers(origin);
+  const { variant } = createCatalogueResolvers(getOrigin);
 
   function findCart(id: string) {
     const lines = linesByCart.get(id);
@@ -36,7 +36,7 @@ export function createCartResolvers(origin: () => string) {
     );
     return {
       id,
-      checkoutUrl: `${origin()}/cart/${id.split("/").at(-1)}`,
+      checkoutUrl: `${getOrigin()}/cart/${id.split("/").at(-1)}`,
       cost: { subtotalAmount: toMoney(totalRupees), totalAmount: toMoney(totalRupees) },
       lines: () => ({
         nodes: lines.map((line) => ({ __typename: "CartLine", ...line, merchandise: () => variant(line.variantId) })),

@@ -18,14 +18,14 @@ const toImage = (origin: string, { id, drawing }: Product, colour: string) => ({
 /**
  * GraphQL resolvers for products. Nested fields are functions: GraphQL only calls them if a query requests the field.
  */
-export function createCatalogueResolvers(origin: () => string) {
+export function createCatalogueResolvers(getOrigin: () => string) {
   const toVariant = (product: Product, variant: Variant) => ({
     __typename: "ProductVariant",
     id: toGlobalId("ProductVariant", variant.id),
     title: variant.values.join(" / "),
     availableForSale: variant.stock !== 0,
     price: toMoney(variant.price),
-    image: product.drawing && variant.colour ? toImage(origin(), product, variant.colour) : null,
+    image: product.drawing && variant.colour ? toImage(getOrigin(), product, variant.colour) : null,
     selectedOptions: Object.keys(product.options).map((name, i) => ({ name, value: variant.values[i] })),
     product: () => toProduct(product),
   });
@@ -36,7 +36,9 @@ export function createCatalogueResolvers(origin: () => string) {
     description: product.description,
     productType: product.type,
     images: ({ first = 0 }) => ({
-      nodes: product.drawing ? product.colours.slice(0, first).map((colour) => toImage(origin(), product, colour)) : [],
+      nodes: product.drawing
+        ? product.colours.slice(0, first).map((colour) => toImage(getOrigin(), product, colour))
+        : [],
     }),
     options: () =>
       Object.entries(product.options).map(([name, values], i) => ({

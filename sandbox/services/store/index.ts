@@ -11,9 +11,9 @@ import { schema } from "./schema";
 const STOREFRONT_TOKEN = "0123456789abcdef0123456789abcdef";
 
 function createRoutes(state: SandboxState) {
-  const origin = () => state.settings.SHOPIFY_DOMAIN ?? "";
-  const { products, product } = createCatalogueResolvers(origin);
-  const rootValue = { products, product, ...createCartResolvers(origin) };
+  const getOrigin = () => state.settings.SHOPIFY_DOMAIN ?? "";
+  const { products, product } = createCatalogueResolvers(getOrigin);
+  const rootValue = { products, product, ...createCartResolvers(getOrigin) };
 
   return {
     ...createInvoiceRoutes(state),
@@ -39,7 +39,7 @@ function createRoutes(state: SandboxState) {
   };
 }
 
-/** The shop's platform: products, carts and invoices. */
+/** The service that runs the online shop: products, carts and invoices. */
 export const store: Service = {
   name: "store",
   createSettings: (origin) => ({
