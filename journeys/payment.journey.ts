@@ -22,13 +22,13 @@ const press = (page: Page, name: string | RegExp) =>
 
 async function openLockedStory(context: BrowserContext, sandbox: Sandbox) {
   const session = await createSession(freeUser, sandbox);
-  const openStoryStorage = { "@active_read": JSON.stringify({ storyId: lockedStoryId }) };
-  return openApp(context, sandbox, { storage: { ...guestStorage, ...session, ...openStoryStorage } });
+  const reopenedStoryStorage = { "@active_read": JSON.stringify({ storyId: lockedStoryId }) };
+  return openApp(context, sandbox, { storage: { ...guestStorage, ...session, ...reopenedStoryStorage } });
 }
 
-async function openGateway(page: Page, button = "Subscribe") {
+async function openGateway(page: Page, buttonName = "Subscribe") {
   await page.getByRole("heading", { name: "Payment method" }).waitFor(); // the plan screen has a "Subscribe" button, too
-  return openPopup(page, button);
+  return openPopup(page, buttonName);
 }
 
 /** Closes the thank-you page, and checks that the full story is visible. */

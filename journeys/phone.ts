@@ -4,7 +4,7 @@ import type { EngagementEvent } from "../platform/vendors/engagementEvents";
 import type { PushMessage } from "../platform/vendors/pushMessaging";
 import type { Sandbox } from "../sandbox/sandbox";
 
-/** Makes the browser imitate a phone. */
+/** Options for a browser context that imitates a phone. */
 export const phone = {
   viewport: { width: 390, height: 844 },
   deviceScaleFactor: 2,

@@ -31,8 +31,8 @@ test("finds mistakes that only matter on phones", () =>
 
 const wait = (milliseconds: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
 /**
- * Waits until no requests are in flight. Checks at intervals of 250 ms, so that the store has passed the responses to
- * the components.
+ * Waits until no requests are in flight. Checks at intervals of 250 ms, so that the store has time to pass the
+ * responses to the components.
  */
 async function waitForRequests() {
   do await wait(250);
@@ -41,7 +41,8 @@ async function waitForRequests() {
 
 test("renders every screen without errors and native issues", async () => {
   /**
-   * The first screen with each issue. Screens stay mounted below the next one, so their issues are found again there.
+   * The screen on which each issue was found first. Screens stay mounted below the next one, so later checks find the
+   * same issues again.
    */
   const screensByIssue: Record<string, string> = {};
   let currentScreen = "start";

@@ -5,7 +5,7 @@ export interface AdjustableOptions {
   hint?: string;
   /** The current value as the screen reader speaks it. */
   valueText: string;
-  /** In steps, like `maxValue`. The lowest value is 0. */
+  /** Current value in steps: from 0 to `maxValue`. */
   value: number;
   maxValue: number;
   /** Called with the number of steps to move: negative for down, ±Infinity for the first or last value. */

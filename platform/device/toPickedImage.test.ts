@@ -21,6 +21,6 @@ it.each([
     { path: "rain.tree.png", mime: "image/png", size: 5 },
   ],
   ["a file without an extension", { file: createFile("rain"), base64: jpegBase64 }, { path: "rain.jpg", size: 7 }],
-])("returns name, type and size of %s", (_, asset, image) => {
-  expect(toPickedImage(asset)).toMatchObject(image);
+])("returns name, type and size of %s", (_, asset, expectedImage) => {
+  expect(toPickedImage(asset)).toMatchObject(expectedImage);
 });

@@ -4,9 +4,9 @@ export interface PickedImage {
   /** Path, URI or just the name of the file. Ends in the file name. */
   path: string;
   mime: string;
-  /** Base64. */
+  /** Content of the image in Base64. */
   data: string;
-  /** Bytes of the decoded image. */
+  /** Size of the decoded image in bytes. */
   size: number;
 }
 

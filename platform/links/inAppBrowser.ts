@@ -45,10 +45,10 @@ export const inAppBrowser: InAppBrowser = {
           : WebBrowserPresentationStyle.PAGE_SHEET,
     };
     // On iOS, an auth session can only detect a redirect to the app's own scheme, not to an http(s) URL.
-    const redirectUrl = returnUrl && !isHttpUrl(returnUrl) ? returnUrl : null;
+    const appSchemeUrl = returnUrl && !isHttpUrl(returnUrl) ? returnUrl : null;
     // On iOS, auth sessions start with a sign-in prompt, so only use them for pages that redirect. On Android, use them
     // for all pages, because `openBrowserAsync` resolves before the user closes the page.
-    if (platformName === "ios" && !redirectUrl) await openBrowserAsync(url, browserOptions);
-    else await openAuthSessionAsync(url, redirectUrl, browserOptions);
+    if (platformName === "ios" && !appSchemeUrl) await openBrowserAsync(url, browserOptions);
+    else await openAuthSessionAsync(url, appSchemeUrl, browserOptions);
   },
 };

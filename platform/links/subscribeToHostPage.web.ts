@@ -1,4 +1,6 @@
-/** Reads a JSON value from the query of the page's URL. Removes it there, so that a reload doesn't deliver it again. */
+/**
+ * Returns a JSON parameter from the page's URL, and removes it from the URL, so that a reload doesn't deliver it again.
+ */
 function takeParameter(name: string): unknown {
   const url = new URL(window.location.href);
   const json = url.searchParams.get(name);
@@ -13,8 +15,8 @@ function takeParameter(name: string): unknown {
 }
 
 /**
- * Calls the listener with the value called `name` in the URL's query, and with each one that the embedding page sends
- * in a message. Returns an unsubscribe function.
+ * Calls the listener with the JSON value of the URL parameter `name`, and with the field `name` of each message from
+ * the page that embeds the app. Returns an unsubscribe function.
  */
 export function subscribeToHostPage(name: string, listener: (value: unknown) => void) {
   const handleMessage = ({ data, origin }: MessageEvent) => {

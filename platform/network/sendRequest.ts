@@ -1,17 +1,20 @@
 import { getAdapter, type AxiosResponse, type InternalAxiosRequestConfig } from "axios";
 
 /**
- * Sends a request without the system's cookies. Calls `readCookies` with every response, even a failed one, so that it
- * can put the cookies into the `set-cookie` header.
+ * Sends a request without the system's cookies. Calls `normalizeCookies` with every response, even a failed one. It
+ * must replace the response's `set-cookie` header with an array of cookies.
  */
-export async function sendRequest(config: InternalAxiosRequestConfig, readCookies: (response: AxiosResponse) => void) {
+export async function sendRequest(
+  config: InternalAxiosRequestConfig,
+  normalizeCookies: (response: AxiosResponse) => void,
+) {
   try {
     const response = await getAdapter("xhr")({ ...config, withCredentials: false });
-    readCookies(response);
+    normalizeCookies(response);
     return response;
   } catch (error) {
     const { response } = error as { response?: AxiosResponse };
-    if (response) readCookies(response);
+    if (response) normalizeCookies(response);
     throw error;
   }
 }

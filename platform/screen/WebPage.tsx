@@ -23,10 +23,10 @@ export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps): ReactNod
   const currentUrl = useRef("");
   if (!isHttpUrl(url)) return null;
 
-  const handleNavigation = (next: { url: string }) => {
-    if (next.url === currentUrl.current) return;
-    currentUrl.current = next.url;
-    onUrlChange?.(next.url);
+  const handleNavigation = (navigationState: { url: string }) => {
+    if (navigationState.url === currentUrl.current) return;
+    currentUrl.current = navigationState.url;
+    onUrlChange?.(navigationState.url);
   };
 
   return (

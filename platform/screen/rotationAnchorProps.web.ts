@@ -52,5 +52,5 @@ function onLayout({ nativeEvent }: LayoutChangeEvent) {
   }
 }
 
-/** Replaces the browser's own scroll anchoring, which loses the row when its width changes, too. */
+/** Replaces the browser's own scroll anchoring, which loses the row when the width changes. */
 export const rotationAnchorProps = { onLayout } satisfies typeof native;

@@ -97,7 +97,7 @@ test("reopens a failed item at its last position", async () => {
   expect(takeCommands()).toEqual(["pause", `open ${audioItem.url}`, "seek 42", "play"]);
 });
 
-test("restores the position when a headset's previous key restarts the item on Android", async () => {
+test('restores the position when the "previous" key of a headset restarts the item on Android', async () => {
   platformMock.platformName = "android";
   const { engine, getEvents } = await openTestEngine();
   const getPositions = () => getEvents("progress").map((event) => "position" in event && event.position);

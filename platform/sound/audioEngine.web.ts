@@ -34,9 +34,9 @@ export const openAudioEngine = (async (emit) => {
   let shouldPlay = false;
   let lastReportTime = 0;
 
-  function updateState(next: PlaybackState) {
-    if (next === state) return;
-    state = next;
+  function updateState(newState: PlaybackState) {
+    if (newState === state) return;
+    state = newState;
     emit({ type: "state", state });
   }
 
