@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import type { Control } from "../sandbox/control";
-import { field, openApp, press, scroll } from "./phone";
+import { getField, openApp, press, scroll } from "./phone";
 import { guestStorage, logIn, findTestUser } from "./session";
 import { expect, test } from "./test";
 
@@ -36,21 +36,21 @@ test.describe("from a locked story", () => {
   test("a user signs up with a code, and returns to the story", async ({ app, sandbox }) => {
     await openLoginFromPaywall(app);
     await press(app, "Create New Account");
-    await field(app, "Please enter Your Name").fill("Asha Verlan");
-    await field(app, emailLabel).fill(freeUser.email);
-    await field(app, passwordLabel).fill("monsoon-letters");
+    await getField(app, "Please enter Your Name").fill("Asha Verlan");
+    await getField(app, emailLabel).fill(freeUser.email);
+    await getField(app, passwordLabel).fill("monsoon-letters");
     await press(app, "Create Your Account");
     await expect(app.getByText("Email already exists", { exact: true })).toBeVisible();
 
-    await field(app, emailLabel).fill("asha@kestoria.example.com");
+    await getField(app, emailLabel).fill("asha@kestoria.example.com");
     await app.getByRole("button", { name: "Create Your Account" }).dblclick();
-    await field(app, "Enter OTP").fill("1");
+    await getField(app, "Enter OTP").fill("1");
     await press(app, "Verify OTP");
     await expect(app.getByText("Invalid OTP", { exact: true }).first()).toBeVisible();
     await press(app, "Resend OTP");
     await expect.poll(() => sandbox.emails().length).toBe(2);
     const code = sandbox.lastCode() ?? "";
-    await field(app, "Enter OTP").fill(code);
+    await getField(app, "Enter OTP").fill(code);
     await press(app, "Verify OTP");
 
     await expect(app.getByRole("heading", { name: lockedStory.headline })).toBeVisible();
@@ -70,9 +70,9 @@ test.describe("from a locked story", () => {
   async function signUp(app: Page) {
     await openLoginFromPaywall(app);
     await press(app, "Create New Account");
-    await field(app, "Please enter Your Name").fill("Asha Verlan");
-    await field(app, emailLabel).fill(newUser.email);
-    await field(app, passwordLabel).fill(newUser.password);
+    await getField(app, "Please enter Your Name").fill("Asha Verlan");
+    await getField(app, emailLabel).fill(newUser.email);
+    await getField(app, passwordLabel).fill(newUser.password);
     await press(app, "Create Your Account");
   }
 
@@ -81,8 +81,8 @@ test.describe("from a locked story", () => {
     sandbox,
   }) => {
     await signUp(app);
-    await expect(field(app, "Enter OTP")).toBeVisible();
-    await field(app, "Enter OTP").fill(sandbox.lastCode() ?? "");
+    await expect(getField(app, "Enter OTP")).toBeVisible();
+    await getField(app, "Enter OTP").fill(sandbox.lastCode() ?? "");
     const profileUpdate = { service: "profile", path: "/api/users/" };
     sandbox.rule({ ...profileUpdate, nth: 1, delay: 5000 });
     await press(app, "Verify OTP");
@@ -105,17 +105,17 @@ test.describe("from a locked story", () => {
     await press(app, "Close Authentication Modal");
     await expect.poll(() => sandbox.requests(codeRequests)[0]?.status).toBe(200);
     await app.waitForTimeout(500); // the response would open the code screen during this time
-    await expect(field(app, "Enter OTP")).toBeHidden();
+    await expect(getField(app, "Enter OTP")).toBeHidden();
 
     await scroll(app, -1500);
     await openLoginFromPaywall(app);
     await logIn(app, newUser);
-    await expect(field(app, "Enter OTP")).toBeVisible();
-    await field(app, "Enter OTP").fill(sandbox.lastCode() ?? "");
+    await expect(getField(app, "Enter OTP")).toBeVisible();
+    await getField(app, "Enter OTP").fill(sandbox.lastCode() ?? "");
     sandbox.rule({ service: "members", path: "*/access-token/*", nth: 2, status: 401 });
     await press(app, "Verify OTP");
     await expect(app.getByText("Something went wrong. Please try login again.")).toBeVisible();
-    await expect(field(app, "Enter OTP")).toBeHidden();
+    await expect(getField(app, "Enter OTP")).toBeHidden();
     await logIn(app, newUser);
     await expect(app.getByRole("heading", { name: lockedStory.headline })).toBeVisible();
     await expect(app.getByRole("heading", { name: "Login or create a new account" })).toBeHidden();
@@ -145,8 +145,8 @@ test.describe("from the login screen", () => {
   }) => {
     await logIn(app, { ...freeUser, password: "reader-fee" });
     await expect(app.getByText("Wrong email or password").first()).toBeVisible();
-    await expect(field(app, passwordLabel)).toHaveValue("reader-fee");
-    await field(app, passwordLabel).fill(freeUser.password);
+    await expect(getField(app, passwordLabel)).toHaveValue("reader-fee");
+    await getField(app, passwordLabel).fill(freeUser.password);
     await press(app, "Login");
     await app.getByRole("tab", { name: "Menu" }).click();
     await expect(app.getByText(freeUser.name)).toBeVisible();
@@ -178,14 +178,14 @@ test.describe("from the login screen", () => {
 
   test("a user resets a forgotten password with a code, and logs in with the new one", async ({ app, sandbox }) => {
     await press(app, "Forgot Password");
-    await field(app, emailLabel).fill(freeUser.email);
+    await getField(app, emailLabel).fill(freeUser.email);
     await press(app, "Submit");
-    await field(app, "Enter Your OTP").fill("1");
-    await field(app, "Enter Your Password").fill("kite-season");
-    await field(app, "Enter Confirm Password").fill("kite-season");
+    await getField(app, "Enter Your OTP").fill("1");
+    await getField(app, "Enter Your Password").fill("kite-season");
+    await getField(app, "Enter Confirm Password").fill("kite-season");
     await press(app, "Verify OTP");
     await expect(app.getByText("Invalid OTP or member not found").first()).toBeVisible();
-    await field(app, "Enter Your OTP").fill(sandbox.lastCode() ?? "");
+    await getField(app, "Enter Your OTP").fill(sandbox.lastCode() ?? "");
     await press(app, "Verify OTP");
     await logIn(app, { ...freeUser, password: "kite-season" });
     await expect(app.getByRole("tab", { name: "Home" })).toBeVisible();

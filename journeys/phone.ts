@@ -61,4 +61,4 @@ export const setVisibility = (page: Page, visibility: "hidden" | "visible") =>
   }, visibility);
 
 export const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
-export const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+export const getField = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });

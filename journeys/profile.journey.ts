@@ -1,4 +1,4 @@
-import { field, openApp, press } from "./phone";
+import { getField, openApp, press } from "./phone";
 import { guestStorage, logIn, findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
@@ -39,12 +39,12 @@ test("a user changes their name and image, and the menu shows the new name", asy
     storage: await createSession(user, sandbox),
     link: getScreenLink("EditProfile"),
   });
-  await expect(field(page, "First Name")).toHaveValue(user.name.split(" ")[0] ?? "");
-  await field(page, "First Name").fill("Meher");
-  await field(page, "Last Name").fill("");
+  await expect(getField(page, "First Name")).toHaveValue(user.name.split(" ")[0] ?? "");
+  await getField(page, "First Name").fill("Meher");
+  await getField(page, "Last Name").fill("");
   await press(page, "Update Details");
   await expect(page.getByText("Please enter last name")).toBeVisible();
-  await field(page, "Last Name").fill("Sandhu");
+  await getField(page, "Last Name").fill("Sandhu");
 
   await press(page, "Edit Media Type");
   const fileChooser = page.waitForEvent("filechooser");

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { content, type TestUser } from "../sandbox/content";
 import type { Sandbox } from "../sandbox/sandbox";
-import { field, press } from "./phone";
+import { getField, press } from "./phone";
 
 /** Stored values of a guest who has finished onboarding. */
 export const guestStorage = { onBoarded: "true", isSkipped: "true" };
@@ -21,8 +21,8 @@ export async function createSession(user: TestUser, { settings }: Sandbox) {
 
 /** Logs in on the login screen, which must be open. */
 export async function logIn(page: Page, { email, password }: Pick<TestUser, "email" | "password">) {
-  await field(page, "Please enter your Email").fill(email);
+  await getField(page, "Please enter your Email").fill(email);
   await press(page, "Continue");
-  await field(page, "Please enter Your Password").fill(password);
+  await getField(page, "Please enter Your Password").fill(password);
   await press(page, "Login");
 }

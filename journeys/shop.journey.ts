@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import type { Sandbox } from "../sandbox/sandbox";
-import { openApp } from "./phone";
+import { getField, openApp } from "./phone";
 import { guestStorage, logIn, findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
@@ -11,7 +11,6 @@ const shopLink = "kestoriaapp://?routeName=KestoStore";
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name }).locator("visible=true").first().click();
-const getField = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 const getShopRequests = (sandbox: Sandbox, operation: string) =>
   sandbox.requests({ service: "store", path: `*/${operation}` });
 

@@ -1,4 +1,6 @@
-export const app = {
+import type { HindiTexts } from "./HindiTexts";
+
+export const app: HindiTexts<"app"> = {
   success: "हो गया",
   error: "गड़बड़ी",
   failed: "खबरें अभी लोड नहीं हो पा रही हैं",
