@@ -11,6 +11,7 @@ type Setter<Value> = Dispatch<SetStateAction<Value>>;
 /** The root component provides all values. Without it, consumers get an empty object. */
 const createSharedContext = <Value extends object>() => createContext<Partial<Value>>({});
 
+/** Accessibility settings. */
 export const AppAccessContext = createSharedContext<{
   appAccessSettings: AppAccessSettings;
   setAppAccessSettings: Setter<AppAccessSettings>;
@@ -54,6 +55,7 @@ export interface RouteNavigation {
   navigateParams?: object;
 }
 
+/** Shares the route to open after the login with all screens. */
 export const RouteNavigationContext = createSharedContext<{
   routeNavigation: RouteNavigation;
   setRouteNavigation: Setter<RouteNavigation>;

@@ -53,7 +53,7 @@ test("a linked story that loads slowly opens below the story of a notification t
   await expect(tappedStory).toBeHidden();
   await expect(linkedStory).toBeVisible();
 
-  // All links open, even if the next one arrives before a story has loaded.
+  // Three links arrive at once: the app opens each of them, even while the previous story is still loading.
   await app.goBack();
   sandbox.rule({ path: storyPath, delay: 700 });
   for (const url of [link, `${sandbox.settings.BASE_URL}/2026/explained/gone`, link])

@@ -27,7 +27,10 @@ const toTitles = (text: LocalizedText) =>
 const hasParts = (paragraph: LocalizedText | readonly ParagraphPart[]): paragraph is readonly ParagraphPart[] =>
   Array.isArray(paragraph);
 
-/** Returns false for the empty part that remains if a text starts or ends with a link. */
+/**
+ * Returns false for empty parts. Texts are split at their links, so a text that starts with a link has an empty first
+ * part.
+ */
 const hasText = (part: ParagraphPart) => typeof part === "string" || !("en" in part) || Boolean(part.en || part.hi);
 
 function toSubText(part: ParagraphPart, index: number) {

@@ -16,7 +16,7 @@ import { useToggleAnimation } from "./useToggleAnimation";
 export interface FieldBaseProps {
   label: string;
   error?: string | null;
-  /** Screen readers skip this error, because they only announce the first one in the form. */
+  /** Screen readers don't announce this error. Set for all errors of a form except the first. */
   isErrorSilent?: boolean;
   /** Shows a check icon, unless there is an error. */
   success?: boolean | string;

@@ -4,8 +4,8 @@ import { requestUntilAnswered } from "../store/requestUntilAnswered";
 export const campaignListOptions = { request: { query: { key: ACCESS_TYPE_KEY_ID } } };
 
 /**
- * Refetches the campaigns after a contribution, to update the progress bars on all open screens. The payment screen
- * cancels its requests when it closes, so the request is repeated until it completes.
+ * Refetches the campaigns after a contribution, to update the progress bars on all open screens. When the payment
+ * screen closes, it cancels this request too, so the request is repeated until it completes.
  */
 export const refetchCampaigns = () =>
   requestUntilAnswered("GET_CAMPAIGN_LIST_API", { dontUpdateReducerOnError: true, ...campaignListOptions });

@@ -20,12 +20,12 @@ export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
 const mapGradients = <Value>(getValue: (gradient: readonly string[]) => Value): Readonly<Record<string, Value>> =>
   Object.fromEntries(Object.entries(PlayerGradients).map(([show, gradient]) => [show, getValue(gradient)]));
 
-/** Background colours of the player's buttons, by show id. Shows with "" use `default`. */
+/** Background colours of the player's buttons, by show id. If a show's colour is "", the player uses `default`. */
 export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
 /**
- * Text colours of episode notes, by show id. Exported for code that builds on this app. `darkText` belongs to dark mode,
- * although it is a dark grey. Shows with an empty object use `default`.
+ * Text colours of episode notes, by show id. Exported for code that builds on this app. `darkText` belongs to dark
+ * mode, although it is a dark grey. If a show's object is empty, the player uses `default`.
  */
 export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},

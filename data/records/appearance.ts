@@ -8,16 +8,15 @@ export type PaletteName =
   | "TRITANOPIA"
   | "TRITANOPIADARK";
 
-/**
- * `appMotion`, `colorMode` and `accessColorMode` contain the label of the selected option, in English or Hindi, e.g.
- * "System" or "सिस्टम".
- */
 export interface ActiveAppearance {
   currentProduct?: "kesto_en" | "kesto_hi";
   globalFontSize?: 0.5 | 1 | 1.5;
+  /** Label of the selected option, in English or Hindi, e.g. "System" or "सिस्टम". */
   appMotion?: string;
   fontStyle?: "dyslexia" | "";
+  /** Label of the selected option, like `appMotion`. */
   colorMode?: string;
+  /** Label of the selected filter for colour blindness, e.g. "Tritanopia". */
   accessColorMode?: string;
   /** Colour scheme of the device. Only set if the user has selected "System". */
   colorScheme?: "light" | "dark";

@@ -153,7 +153,10 @@ interface ScreenParams {
   StoryList:
     | { type?: string; tagSlug?: string; tagName?: string; sectionId?: number | string; sectionName?: string }
     | undefined;
-  /** `otherSlug` is a second collection, listed below. `webviewURL` opens if the collection can't be loaded. */
+  /**
+   * `otherSlug` is a second collection, which the screen shows under the first. `webviewURL` opens if the collection
+   * can't be loaded.
+   */
   CollectionDetail:
     | { slug: string; slugName?: string; otherSlug?: string; isVideoCollection?: boolean; webviewURL?: string }
     | undefined;

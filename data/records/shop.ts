@@ -19,7 +19,7 @@ export interface StoreVariant {
 }
 
 export interface StoreProduct {
-  /** Global id of the storefront, such as "gid://shopify/Product/1". */
+  /** The product's global ID in the shop's API, such as "gid://shopify/Product/1". */
   id: string;
   title: string;
   description: string;

@@ -43,6 +43,7 @@ export interface SubscriptionGroup {
   id: number;
   /** The plan tables in `data/config/plans` refer to groups by this name. */
   name: string;
+  /** "campaign" if its plans are contributions to a campaign. */
   subscription_type?: string;
   description?: string;
   subscription_plans?: readonly SubscriptionPlan[];

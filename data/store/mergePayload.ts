@@ -33,7 +33,7 @@ interface AddPageTask extends TaskOptions {
 
 interface UpdateItemsTask extends ItemsTask {
   name: "Update-Handler";
-  /** New fields for each item, in the order of `id`. */
+  /** New fields for each item: `values[0]` belongs to the item with the ID `id[0]`, and so on. */
   values: readonly object[];
 }
 

@@ -36,8 +36,8 @@ userLeftEvent.subscribe(() => lastSavedObjects.clear());
 const getObjectsToSave = (data: unknown, limit?: CopyLimit) => (limit ? getRows(data).slice(0, limit.maxRows) : [data]);
 
 /**
- * Returns true if the last copy contains the same objects. Rows beyond the limit aren't among them, so loading more
- * pages doesn't save the copy again.
+ * Returns true if the last copy contains the same objects. Copies only contain the first rows of a list, so the copy
+ * isn't saved again when more pages are loaded.
  */
 function isUnchanged(storedKey: StoredKey, objects: readonly unknown[]) {
   const lastObjects = lastSavedObjects.get(storedKey);

@@ -16,6 +16,7 @@ import { OtherCollections } from "./OtherCollections";
 interface CollectionState {
   data: Partial<CmsCollection>;
   loader: boolean;
+  /** HTTP status of the last request if it failed, or 0 if there was no response. */
   failedWith?: number;
 }
 

@@ -3,6 +3,7 @@ import { followKinds, type FollowType } from "./followKinds";
 
 export interface FollowList {
   followType: FollowType;
+  /** `failedWith` is the HTTP status of the last request if it failed, or 0 if there was no response. */
   result: { data: FollowPage; loader: boolean; failedWith?: number };
   refetch: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
   title?: string;

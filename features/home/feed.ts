@@ -57,8 +57,9 @@ export const isPrefetchedFeedReady = (slug: string) =>
   prefetch?.slug === slug && !getFeedSlice().loader && hasRows(slug);
 
 /**
- * Lets the home screen show the prefetched stories instead of fetching them, once. Calls `onEnd` when the prefetch has
- * succeeded or failed. Returns false if the caller has to send a request of its own.
+ * Lets the home screen show prefetched stories instead of fetching them. This works once per prefetch. Calls `onEnd`
+ * when the prefetch has succeeded or failed. Returns false if there is none, and the caller has to send a request
+ * itself.
  */
 export function takePrefetchedFeed(slug: string, onEnd: () => void) {
   const currentPrefetch = prefetch;

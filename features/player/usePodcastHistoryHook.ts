@@ -6,7 +6,7 @@ import { sendProgress } from "./progress";
 
 const emptyPage: PodcastPage<HistoryEntry> = { items: [] };
 
-/** Returns played episodes, latest first. With `type` "list", fetches them on mount. */
+/** Returns the played episodes, the last played first. With `type` "list", fetches them on mount. */
 export function usePodcastHistoryHook({ type }: { type?: string } = {}) {
   const { isSignedIn } = useUserStatus();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });

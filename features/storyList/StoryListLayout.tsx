@@ -14,6 +14,7 @@ interface StoryListLayoutProps {
   stories: readonly CmsStory[];
   /** Shows the first story as a large card. */
   hasHero: boolean;
+  /** `failedWith` is the HTTP status of the last request if it failed, or 0 if there was no response. */
   result: { loader: boolean; failedWith?: number };
   isRefresh: boolean;
   onRefresh: () => void;

@@ -20,7 +20,10 @@ export interface EmbedFrameProps {
   source: FrameSource;
   /** Accessibility label of the frame. */
   title: string;
-  /** Origin of `html` pages. No website uses it, so embedded scripts find no cookies or stored data there. */
+  /**
+   * Origin of pages that are passed as `html`. It belongs to no website, so that embedded scripts can't read a
+   * website's cookies or stored data.
+   */
   origin: string;
   /** Sent in the `Referer` header, without which some sites refuse to be embedded. */
   referrer: string;

@@ -151,16 +151,17 @@ export function createAudioPlayer<QueuedTrack extends Track>(
      * track becomes active, or the first. Pass an id to activate that track from its start position.
      */
     setQueue(tracks: readonly QueuedTrack[], selectedId?: string) {
-      const previousTrack = queue[activeIndex];
+      const activeTrack = queue[activeIndex];
       const nextTracks = queue.slice(activeIndex + 1);
       const indexOf = (track: QueuedTrack) => tracks.findIndex(({ id }) => id === track.id);
       queue = tracks;
       if (selectedId !== undefined) return activateTrack(tracks.findIndex(({ id }) => id === selectedId));
-      if (!previousTrack && !tracks.length) return;
-      activeIndex = previousTrack ? indexOf(previousTrack) : -1;
-      const track = tracks[activeIndex];
-      if (!track) activateTrack(nextTracks.map(indexOf).find((index) => index >= 0) ?? (tracks.length ? 0 : -1));
-      else if (previousTrack && engine) replaceActiveTrack(engine, previousTrack, track);
+      if (!activeTrack && !tracks.length) return;
+      activeIndex = activeTrack ? indexOf(activeTrack) : -1;
+      const newActiveTrack = tracks[activeIndex];
+      if (!newActiveTrack)
+        activateTrack(nextTracks.map(indexOf).find((index) => index >= 0) ?? (tracks.length ? 0 : -1));
+      else if (activeTrack && engine) replaceActiveTrack(engine, activeTrack, newActiveTrack);
     },
     play,
     pause,

@@ -9,7 +9,7 @@ import { toPlainObject, toText, toInteger, type ServiceRequest, type Service } f
 const appId = "SAMPLE0APP";
 const apiKey = "sample-search-only-key";
 const INDEX_NAME = "kesto_stories";
-/** Attributes that support a search for their values, such as author names. */
+/** Attributes whose values can be searched, for example to find an author by name. */
 const searchableFacets = ["authors", "sections"] as const;
 const MAX_HITS = 1000;
 

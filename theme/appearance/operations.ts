@@ -48,7 +48,7 @@ export const useChangeAppAccessColor: SettingHook<{ accessColorChange(choice: Co
   },
 });
 
-/** Expects the label in the app's current language. */
+/** Returns a function that selects light, dark or the device's mode. It expects the label in the app's language. */
 export const useColorModeHooks: SettingHook<{ handleColorModeChange(label: string): void }> = () => ({
   handleColorModeChange(label) {
     const mode = parseSetting("colorMode", label);

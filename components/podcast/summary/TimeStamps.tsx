@@ -14,7 +14,7 @@ const RAIL_WIDTH = 2;
 
 interface TimeStampsProps {
   timeCodes: readonly TimeCode[];
-  /** Seconds. */
+  /** Playback position in seconds. */
   durationPlayed?: number;
   onSeekToTimeStamp: (seconds: number) => void;
   /** White text, for a background that is dark in every palette. */

@@ -181,7 +181,10 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     socialLoginLoader: isSocialLoginPending,
     onSubmit: form.submit,
 
-    /** Cancels the pending login, sign-up or OTP request. A login that the service has accepted still completes. */
+    /**
+     * Switches to another form, and cancels the pending login, sign-up or OTP request. A login that the service has
+     * already accepted still completes.
+     */
     onSetAuthType(nextType: AuthType) {
       actions.LOGIN_API_CANCEL();
       actions.REGISTER_API_CANCEL();

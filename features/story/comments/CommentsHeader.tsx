@@ -24,6 +24,7 @@ interface CommentsHeaderProps {
   count: number;
   /** Null until the user has selected an order. */
   sortBy: CommentSort | null;
+  /** True while the comments are being loaded in the selected order. */
   isSorting: boolean;
   onSort: (sortBy: CommentSort) => void;
   /** Loading, error or empty state, shown instead of the comments. */

@@ -21,7 +21,7 @@ export interface PurchaseRequest {
 
 /** A payment and its progress. Saved on the device until it is completed. */
 export interface Purchase extends PurchaseRequest {
-  /** Payment ID, which is the same for the gateway and the platform. */
+  /** Payment ID. The payment gateway and the subscription platform use the same one. */
   id: string;
   /** ID of the paying user. */
   reader: string;

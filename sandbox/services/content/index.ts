@@ -69,6 +69,9 @@ export const content: Service = {
       appVersions,
       outletPages,
     ];
-    return { ...withSandboxUrls(state, Object.assign({}, ...routeCreators.map((routes) => routes(state)))), ...pages };
+    return {
+      ...withSandboxUrls(state, Object.assign({}, ...routeCreators.map((createRoutes) => createRoutes(state)))),
+      ...pages,
+    };
   },
 };
