@@ -73,13 +73,13 @@ test("a form works with the keyboard, and moves the focus to invalid fields", as
   await typeIntoFields("Asha", "Verlan", "98765a43210", "110001", "3/343", "Station Road", "Agra");
   await expect(page.getByRole("button", { name: "Toggle State Selector" })).toBeFocused();
   await page.keyboard.press("Enter");
-  const stateDialog = page.getByRole("dialog", { name: "Select State" });
-  await stateDialog.getByRole("searchbox", { name: "Search" }).fill("pradesh");
+  const indianStateDialog = page.getByRole("dialog", { name: "Select State" });
+  await indianStateDialog.getByRole("searchbox", { name: "Search" }).fill("pradesh");
   await page.keyboard.press("Tab");
-  await expect(stateDialog.getByRole("button", { name: "Clear Search" })).toBeFocused();
+  await expect(indianStateDialog.getByRole("button", { name: "Clear Search" })).toBeFocused();
   await page.keyboard.press("Tab");
   await page.keyboard.press("ArrowUp");
-  await expect(stateDialog.getByRole("radio", { name: "Select state Uttar Pradesh" })).toBeFocused();
+  await expect(indianStateDialog.getByRole("radio", { name: "Select state Uttar Pradesh" })).toBeFocused();
   await expect.poll(() => findAccessibilityIssues(page)).toEqual([]);
   await page.keyboard.press("Space");
   await expect(page.getByRole("button", { name: "Toggle State Selector: Uttar Pradesh" })).toBeFocused();

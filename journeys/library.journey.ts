@@ -12,7 +12,7 @@ const getButton = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).first();
 const getBookmarkButton = (page: Page) => getButton(page, "Bookmark this");
 const expectBookmarked = (page: Page) => expect(getBookmarkButton(page)).toHaveAttribute("aria-pressed", "true");
-/** Part of the story's text, which its card doesn't contain. */
+/** Finds a sentence that the story screen shows, but not the story's card. */
 const getStoryText = (page: Page) => page.getByText("A delta is a bargain", { exact: false }).filter({ visible: true });
 
 test.describe("a subscriber", () => {
@@ -59,12 +59,12 @@ test.describe("hundreds of saved stories", () => {
     await app.getByRole("tab", { name: "Menu" }).click();
     await getButton(app, "Saved").click();
     const savedStories = content.stories.filter(({ id }) => !id.startsWith("hindi-"));
-    const laterStory = app.getByText(savedStories[24]?.headline ?? "", { exact: true }).filter({ visible: true });
+    const storyFurtherDown = app.getByText(savedStories[24]?.headline ?? "", { exact: true }).filter({ visible: true });
     await expect(getButton(app, "Delete the story")).toBeVisible();
     expect(await findAccessibilityIssues(app)).toEqual([]);
     await expect(async () => {
       await scroll(app, 600);
-      await expect(laterStory.first()).toBeVisible({ timeout: 300 });
+      await expect(storyFurtherDown.first()).toBeVisible({ timeout: 300 });
     }).toPass();
 
     await app.getByRole("tab", { name: "Recently Read" }).click();

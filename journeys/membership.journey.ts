@@ -56,7 +56,7 @@ test("a project link loads when the connection returns, and a link to another pr
   const app = await openApp(context, sandbox, { storage: guestStorage });
   await expect(getHeading(app, "Editors’ Choice")).toBeVisible();
   sandbox.network({ offline: true });
-  sandbox.rule({ ...projectRequests, delay: 0 }); // overrides the failure
+  sandbox.rule({ ...projectRequests, delay: 0 }); // requests succeed from now on
   const openProject = (id: number) =>
     app.evaluate((link) => window.postMessage({ link }), `${getAppLink("KestoValdraSubsDetail")}&campaignId=${id}`);
   await openProject(501);
@@ -83,7 +83,7 @@ test("the legal fund shows its text while its cases fail to load, and opens a ca
   await press(app, "Legal fund screen");
   await expect(getHeading(app, "KESTO LEGAL FUND")).toBeVisible();
   await expect(getHeading(app, "The projects can’t be loaded right now")).toBeAttached();
-  sandbox.rule({ ...projectRequests, delay: 0 }); // overrides the failure
+  sandbox.rule({ ...projectRequests, delay: 0 }); // requests succeed from now on
   await press(app, "Refresh");
   await expect(getHeading(app, "Active Cases")).toBeAttached();
   await expect.poll(() => findAccessibilityIssues(app)).toEqual([]);

@@ -25,8 +25,8 @@ test("the panel copies emails and codes, takes the phone offline, and resets it"
   await page.getByRole("button", { name: user?.email }).click();
   await expect.poll(readClipboard).toBe(user?.email);
 
-  const codeRequest = { method: "POST", body: JSON.stringify({ email: user?.email }) };
-  await fetch(`${sandbox.settings.AUTH_BASE_URL}/api/auth/v1/users/send-otp`, codeRequest);
+  const otpRequest = { method: "POST", body: JSON.stringify({ email: user?.email }) };
+  await fetch(`${sandbox.settings.AUTH_BASE_URL}/api/auth/v1/users/send-otp`, otpRequest);
   await page.getByRole("button", { name: sandbox.lastCode() ?? "" }).click();
   await expect.poll(readClipboard).toBe(sandbox.lastCode());
   await page.getByText("/users/send-otp").click();

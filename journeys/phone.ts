@@ -15,7 +15,7 @@ export const phone = {
 } satisfies BrowserContextOptions;
 
 export interface AppLaunchOptions {
-  /** Values that the app has stored before, by key. */
+  /** Values in the app's storage at launch, by key. */
   storage?: Readonly<Record<string, string>>;
   /** The link that launches the app. */
   link?: string;

@@ -5,7 +5,7 @@ import { openApp } from "./phone";
 import { findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
-const sessionCheck = { service: "content", path: "/api/v1/members/me" };
+const sessionCheckRequest = { service: "content", path: "/api/v1/members/me" };
 const openMenu = (page: Page) => page.getByRole("tab", { name: "Menu" }).click();
 const getNameHeading = (page: Page, user: TestUser) => page.getByRole("heading", { name: user.name });
 
@@ -34,12 +34,12 @@ test("Home opens while the session is still being checked, and a rejected sessio
   await openMenu(app);
   await expect(getNameHeading(app, user)).toBeVisible();
 
-  sandbox.rule({ ...sessionCheck, delay: 15_000, status: 401 });
+  sandbox.rule({ ...sessionCheckRequest, delay: 15_000, status: 401 });
   await app.reload();
   await openMenu(app);
   await expect(getNameHeading(app, user)).toBeVisible();
   await expect(app.getByRole("button", { name: "Sign in/Create account" })).toBeVisible({ timeout: 20_000 });
-  expect(sandbox.requests(sessionCheck).filter(({ status }) => status === 401)).toHaveLength(1);
+  expect(sandbox.requests(sessionCheckRequest).filter(({ status }) => status === 401)).toHaveLength(1);
 });
 
 test("a late response to the previous user doesn't log the next one into that account", async ({

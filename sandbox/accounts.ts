@@ -17,7 +17,10 @@ export interface Account {
   createdAt: number;
 }
 
-/** User details inside a token. An integration token stays valid after its account is deleted. */
+/**
+ * User details inside a token. Services can't always get them from the account, because an integration token stays
+ * valid after the account is deleted.
+ */
 export interface TokenUser {
   id: number;
   name: string;

@@ -61,11 +61,13 @@ export interface Overview {
 }
 
 interface ControlOptions {
+  /** The simulated network, and the rules that change responses. */
   conditions: TestConditions;
   requestLog: LoggedRequest[];
   settings: { PLATFORM: DeviceName };
   getState: () => SandboxState;
-  restart: () => void;
+  resetState: () => void;
+  /** Called after a change that the panel or the app must show. */
   onChange: () => void;
   /** Called when the app can fetch new push notifications. */
   onMessage: () => void;
@@ -76,7 +78,7 @@ export function createControl({
   requestLog,
   settings,
   getState,
-  restart,
+  resetState,
   onChange,
   onMessage,
 }: ControlOptions): Control {
@@ -116,7 +118,7 @@ export function createControl({
     reset() {
       conditions.clear();
       requestLog.length = 0;
-      restart();
+      resetState();
       onChange();
     },
     enter(name) {

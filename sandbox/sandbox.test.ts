@@ -12,8 +12,8 @@ import { profile } from "./services/profile";
 
 test("the settings in .env point to the sandbox", () => {
   const variables = toEnvVariables(createSettings((service) => `http://localhost:${FIRST_PORT + 1 + service}`));
-  const defaults = readFileSync(".env", "utf8").matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm);
-  expect(Object.fromEntries([...defaults].map(([, name, value]) => [name, value]))).toEqual(variables);
+  const envFileEntries = readFileSync(".env", "utf8").matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm);
+  expect(Object.fromEntries([...envFileEntries].map(([, name, value]) => [name, value]))).toEqual(variables);
 });
 
 test("serves every page of the website that the app links to", () => {

@@ -103,7 +103,7 @@ export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: S
     onChange: handleChange,
     onMessage: () => pageNotifier.send("message"),
     getState: () => state,
-    restart() {
+    resetState() {
       state = createSandboxState(settings);
       routers = services.map((service) => createRouter(service.createRoutes(state)));
     },

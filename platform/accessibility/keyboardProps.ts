@@ -12,5 +12,5 @@ export const arrowKeyProps: object = {};
 /** Like `arrowKeyProps`, for options in a grid, such as the days of a month. */
 export const getArrowKeyProps = (_columns: number): object => ({});
 
-/** For the options of a radio group or menu: the Tab key should only stop at one of them, whose `isStop` is true. */
-export const getTabStopProps = (_isStop: boolean): object => ({});
+/** For the options of a radio group or menu: the Tab key only stops at the option for which `isTabStop` is true. */
+export const getTabStopProps = (_isTabStop: boolean): object => ({});

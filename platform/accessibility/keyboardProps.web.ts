@@ -2,7 +2,7 @@ import type { KeyboardEvent } from "react";
 
 import type * as native from "./keyboardProps";
 
-/** Buttons already react to the space bar, and links shouldn't. */
+/** Roles of controls that should react to the space bar, but don't in browsers. */
 const spaceKeyRoles = ["radio", "checkbox", "switch"];
 
 export const spaceKeyProps = {
@@ -43,4 +43,6 @@ export const getArrowKeyProps = ((columns) => {
 
 export const arrowKeyProps = getArrowKeyProps(1);
 
-export const getTabStopProps = ((isStop) => ({ tabIndex: isStop ? 0 : -1 })) satisfies typeof native.getTabStopProps;
+export const getTabStopProps = ((isTabStop) => ({
+  tabIndex: isTabStop ? 0 : -1,
+})) satisfies typeof native.getTabStopProps;

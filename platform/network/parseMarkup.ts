@@ -6,14 +6,14 @@ let Parser: ParserConstructor | undefined;
 
 /** Loads the parser, then restores the globals that it overwrites. */
 function loadParser(): ParserConstructor {
-  const originals = overwrittenGlobals.map(
+  const savedGlobals = overwrittenGlobals.map(
     (name) => [name, Object.getOwnPropertyDescriptor(globalThis, name)] as const,
   );
   try {
     // eslint-disable-next-line @typescript-eslint/no-require-imports -- the globals must be saved first
     return require("@mozilla/readability/JSDOMParser");
   } finally {
-    for (const [name, descriptor] of originals)
+    for (const [name, descriptor] of savedGlobals)
       if (descriptor) Object.defineProperty(globalThis, name, descriptor);
       else Reflect.deleteProperty(globalThis, name);
   }

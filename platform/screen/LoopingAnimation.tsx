@@ -7,6 +7,7 @@ export interface LoopingAnimationProps extends PropsWithChildren {
   values: readonly number[];
   /** Milliseconds from the first value to the last. */
   duration: number;
+  /** True for a constant speed. By default, each cycle starts and ends slowly. */
   isLinear?: boolean;
   /** Stops the animation and shows its first value. */
   isPaused?: boolean;

@@ -30,12 +30,12 @@ const dialogStyle: CSSProperties = {
   flexDirection: "column",
 };
 
-/** Elements that had the focus when each of the surrounding layers opened, starting with the innermost layer. */
+/**
+ * For each layer around the current one, the element that had the focus when that layer opened. Innermost layer first.
+ */
 const OpenersContext = createContext<readonly HTMLElement[]>([]);
 
-/**
- * Returns false if the element was removed or its layer has closed, such as a menu that closes when it opens a sheet.
- */
+/** Returns false if the element was removed, or is in a dialog that has closed. */
 const canFocus = (opener: HTMLElement) => opener.isConnected && opener.closest("dialog")?.open !== false;
 
 /** Uses the `dialog` element, which keeps the focus inside. */

@@ -1,2 +1,4 @@
-/** `windowSize` of the home screen's list, in screen heights. Landscape screens are lower, so they need more. */
+/**
+ * `windowSize` of the home screen's list, in screen heights. Larger in landscape, where fewer rows fit on the screen.
+ */
 export const getListWindowSize = (isLandscape: boolean): number => (isLandscape ? 24 : 8);

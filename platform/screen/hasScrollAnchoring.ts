@@ -1,2 +1,2 @@
-/** True if the platform itself keeps the visible content in place when other content is added above it. */
+/** True in browsers, which keep the visible content in place when content is added above it. False on phones. */
 export const hasScrollAnchoring = false;

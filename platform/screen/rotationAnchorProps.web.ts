@@ -52,5 +52,5 @@ function onLayout({ nativeEvent }: LayoutChangeEvent) {
   }
 }
 
-/** Replaces the browser's own scroll anchoring, which loses the row when the width changes. */
+/** Keeps the first visible row in place when the width changes. The browser's own scroll anchoring doesn't. */
 export const rotationAnchorProps = { onLayout } satisfies typeof native;

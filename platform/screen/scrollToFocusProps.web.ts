@@ -1,6 +1,6 @@
 import type { scrollToFocusProps as native } from "./scrollToFocusProps";
 
-/** Scrolls the whole control into view. Browsers already stop when one of its edges is visible. */
+/** Scrolls the whole focused control into view. By default, browsers may show only a part of the control. */
 export const scrollToFocusProps = {
   onFocus({ target }) {
     const control = target as unknown as HTMLElement;

@@ -3,7 +3,8 @@ import { useLayoutEffect } from "react";
 import type { useScrollAnchor as native } from "./useScrollAnchor";
 
 /**
- * Browsers keep the visible content in place themselves. `overflow-anchor` excludes the children before `firstIndex`.
+ * Browsers keep the visible content in place themselves. `overflow-anchor` makes them ignore the children before
+ * `firstIndex`.
  */
 export const useScrollAnchor = ((scrollView, firstIndex) => {
   useLayoutEffect(() => {

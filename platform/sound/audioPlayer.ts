@@ -117,11 +117,11 @@ export function createAudioPlayer<QueuedTrack extends Track>(
    * Updates the active track without interrupting it. Only reloads it, at the same position, to switch between
    * streaming and the downloaded file.
    */
-  function replaceActiveTrack(loadedEngine: AudioEngine, previousTrack: QueuedTrack, nextTrack: QueuedTrack) {
-    if (loadedTrack !== previousTrack || previousTrack === nextTrack) return;
-    if (isLocalFile(previousTrack) === isLocalFile(nextTrack)) {
-      loadedTrack = nextTrack;
-      if (!hasSameMetadata(previousTrack, nextTrack)) loadedEngine.updateMetadata(nextTrack);
+  function updateActiveTrack(loadedEngine: AudioEngine, oldTrack: QueuedTrack, newTrack: QueuedTrack) {
+    if (loadedTrack !== oldTrack || oldTrack === newTrack) return;
+    if (isLocalFile(oldTrack) === isLocalFile(newTrack)) {
+      loadedTrack = newTrack;
+      if (!hasSameMetadata(oldTrack, newTrack)) loadedEngine.updateMetadata(newTrack);
       return;
     }
     const wasPlaying = isPlayingOrLoading(state);
@@ -161,7 +161,7 @@ export function createAudioPlayer<QueuedTrack extends Track>(
       const newActiveTrack = tracks[activeIndex];
       if (!newActiveTrack)
         activateTrack(nextTracks.map(indexOf).find((index) => index >= 0) ?? (tracks.length ? 0 : -1));
-      else if (activeTrack && engine) replaceActiveTrack(engine, activeTrack, newActiveTrack);
+      else if (activeTrack && engine) updateActiveTrack(engine, activeTrack, newActiveTrack);
     },
     play,
     pause,

@@ -13,7 +13,7 @@ interface SpeechCallbacks {
   onStart: () => void;
   /** Called with alternative transcripts, the most likely one first. */
   onResult: (transcripts: readonly string[]) => void;
-  /** Always called last, except after `cancel`. */
+  /** Called once, after all other callbacks. Not called after `cancel`. */
   onEnd: (failure?: SpeechFailure) => void;
 }
 

@@ -13,7 +13,8 @@ const recordCall = (call: string) => void fakeSpeechRecognizer.calls.push(call);
 /** For `jest.mock("expo-speech-recognition", …)`. */
 export const expoSpeechRecognition = {
   ExpoSpeechRecognitionModule: {
-    isRecognitionAvailable: () => false, // on iOS, this is only about the phone's own language, so the app must ignore it
+    // On iOS, this only covers the phone's own language, so the app must ignore the result.
+    isRecognitionAvailable: () => false,
     requestPermissionsAsync: async () => ({ granted: true }),
     addListener(event: string, listener: Listener) {
       listeners.set(event, listener);

@@ -18,8 +18,11 @@ export interface EventAnalyticsOperations {
 export interface ProductAnalyticsOperations {
   initialize: [projectToken: string];
   track: [name: string, properties: EventParameters];
+  /** Adds the amount to a property of the user's profile. */
   incrementPerson: [property: string, amount: number];
+  /** Sets a property of the user's profile. */
   setPerson: [property: string, value: unknown];
+  /** Stops adding events to the profile of the current user. Called on logout. */
   reset: [];
 }
 

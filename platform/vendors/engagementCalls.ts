@@ -2,7 +2,7 @@ import type { SdkCall } from "./sdkCalls";
 
 export interface EventProperties {
   general: Readonly<Record<string, string | number | boolean>>;
-  /** ISO 8601. */
+  /** Dates in ISO 8601 format. */
   dates: Readonly<Record<string, string>>;
 }
 
@@ -21,7 +21,9 @@ export interface EngagementOperations {
   trackEvent: [name: string, properties: EventProperties];
   /** Only campaigns for these screens may appear in the app. */
   setCurrentContext: [screens: readonly string[]];
+  /** Allows the SDK to show campaigns in the app. */
   showInApp: [];
+  /** Removes the screens that `setCurrentContext` has set. */
   resetCurrentContext: [];
 }
 

@@ -19,6 +19,7 @@ export interface Payer {
 }
 
 export type PaymentResult =
+  /** `reference` identifies the payment at the gateway. */
   | { outcome: "paid"; reference: string }
   | { outcome: "cancelled" }
   | { outcome: "failed"; message: string }

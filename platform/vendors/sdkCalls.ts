@@ -14,7 +14,7 @@ export interface SdkOptions {
   name: string;
   /** The latest calls, oldest first. */
   calls: SdkCall[];
-  /** The sandbox service to which browsers send the calls. */
+  /** URL of the sandbox service to which browsers send the calls. */
   url: string | undefined;
 }
 

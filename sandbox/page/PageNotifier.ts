@@ -18,7 +18,7 @@ export class PageNotifier {
       `HTTP/1.1 101 Switching Protocols\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Accept: ${key}\r\n\r\n`,
     );
     this.sockets.add(socket);
-    socket.on("data", () => socket.end()); // pages only send the closing frame
+    socket.on("data", () => socket.end()); // pages send nothing but the frame that closes the connection
     socket.on("error", () => socket.destroy());
     socket.on("close", () => this.sockets.delete(socket));
     socket.write(createFrame(firstMessage));

@@ -86,7 +86,7 @@ async function callControl(control: Control, name: string, request: IncomingMess
 
 export function createPageServer({ app, control, settings, notifier }: PageServerOptions) {
   const developmentProxy = app.startsWith("http") ? createProxy(app) : null;
-  const ownRoutes: Readonly<Record<string, (response: ServerResponse) => unknown>> = {
+  const routeHandlers: Readonly<Record<string, (response: ServerResponse) => unknown>> = {
     "/": (response) => sendFile(response, __dirname, "panel.html"),
     ...Object.fromEntries(
       ["panel.css", "panel.js", "remote.js", "engagement.js"].map((name) => [
@@ -117,12 +117,12 @@ export function createPageServer({ app, control, settings, notifier }: PageServe
 
   const request: RequestListener = (request, response) => {
     const { pathname } = getRequestUrl(request);
-    if (Object.hasOwn(ownRoutes, pathname)) return void ownRoutes[pathname]?.(response);
+    if (Object.hasOwn(routeHandlers, pathname)) return void routeHandlers[pathname]?.(response);
     if (pathname.startsWith("/control/"))
       return void callControl(control, pathname.slice("/control/".length), request, response);
-    const isApp = pathname === "/app";
-    if (developmentProxy) return developmentProxy.request(request, response, isApp ? "/" : request.url);
-    void sendFile(response, app, isApp ? "index.html" : pathname);
+    const isAppPage = pathname === "/app";
+    if (developmentProxy) return developmentProxy.request(request, response, isAppPage ? "/" : request.url);
+    void sendFile(response, app, isAppPage ? "index.html" : pathname);
   };
 
   const upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => {
