@@ -25,6 +25,7 @@ export const CurrentTrackContext = createSharedContext<{
   setCurrentTrack: Setter<Partial<PlayerTrack>>;
 }>();
 
+/** Episodes in the user's queue. */
 export const DraggableQueueContext = createSharedContext<{
   draggableQueueList: readonly PlayerTrack[];
   setDraggableQueueList: Setter<readonly PlayerTrack[]>;
@@ -36,6 +37,7 @@ export const isCheckedLastPlayedContext = createSharedContext<{
   setIsCheckedLastPlayed: Setter<boolean>;
 }>();
 
+/** True if the mini player is visible. */
 export const showPlayerContext = createSharedContext<{ showPlayer: boolean; setShowPlayer: Setter<boolean> }>();
 
 /** False while the player loads another track. */
@@ -44,6 +46,7 @@ export const isCurrentTrackChangeableAContext = createSharedContext<{
   setIsCurrentTrackChangeable: Setter<boolean>;
 }>();
 
+/** True if the header and the tab bar are visible. */
 export const BottomTabBarShowHideContext = createSharedContext<{
   showHeaderFooter: boolean;
   setShowHeaderFooter: Setter<boolean>;
@@ -91,6 +94,7 @@ export interface NudgeRequest {
   message?: { event_type?: string };
 }
 
+/** The open nudge. Empty if none is open. */
 export const showNudgeModalContext = createSharedContext<{
   showNudgeModal: NudgeRequest;
   setShowNudgeModal: Setter<NudgeRequest>;

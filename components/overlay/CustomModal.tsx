@@ -20,8 +20,8 @@ export interface DialogToast {
 
 interface DialogProps extends DialogToast, PropsWithChildren {
   /**
-   * Called for a swipe down, a press on the backdrop and the system's back button. `onBackDropPress` and
-   * `onBackButtonPress` replace it for the latter two.
+   * Called for a swipe down. Also called for a press on the backdrop if there is no `onBackDropPress`, and for the
+   * system's back button if there is no `onBackButtonPress`.
    */
   closeCallback?: () => void;
   onBackDropPress?: () => void;

@@ -24,7 +24,7 @@ interface SheetContentProps extends PropsWithChildren {
   onClose?: () => void;
   /** Ignores the system's back button and presses on the backdrop. */
   closesOnlyBySwipe?: boolean;
-  /** For content that scrolls by itself or fills the sheet. */
+  /** Renders the content without a scroll view, for a list or for content that fills the sheet. */
   hasOwnScroll?: boolean;
   /** Always uses the maximum height. */
   isTall?: boolean;

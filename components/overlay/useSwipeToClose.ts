@@ -7,7 +7,7 @@ import { useMotionOff } from "../../theme/useMotionOff";
 interface SwipeToCloseOptions {
   /** Called after a swipe down. Without it, the content can't be dragged. */
   onClose?: () => void;
-  /** Handles swipes down before the scroll views in the content can. */
+  /** A swipe down on a scroll view in the content closes the content instead of scrolling the view. */
   capturesGesture?: boolean;
 }
 
@@ -31,7 +31,7 @@ export function useSwipeToClose({ onClose, capturesGesture = false }: SwipeToClo
     onPanResponderRelease: (_, { dy, vy }) => {
       const shouldClose = dy > 110 || (dy > 20 && vy > 0.5);
       if (shouldClose) onClose?.();
-      // The exit animation starts where the drag ended, so the offset is only reset after it.
+      // Resets the offset after the exit animation, because that animation starts where the drag ended.
       Animated.sequence([Animated.delay(shouldClose ? 220 : 0), createResetAnimation()]).start();
     },
     onPanResponderTerminate: () => createResetAnimation().start(),

@@ -8,7 +8,7 @@ export const hasVariants = ({ variants }: Pick<StoreProduct, "variants">) =>
 
 export type SelectedOptions = Readonly<Record<string, string>>;
 
-/** Returns the selected value of each option. Defaults to its first value. */
+/** Returns the selected value of each option, or the option's first value if none is selected. */
 export const getSelectedOptions = (
   { options }: Pick<StoreProduct, "options">,
   selection: SelectedOptions,

@@ -34,6 +34,7 @@ interface SwiperProps extends PropsWithChildren {
   gap?: number;
   /** Shown below the pages if there are several. */
   indicator?: keyof typeof pageIndicators;
+  /** Colours of the indicator. */
   tone?: PageDotsProps["tone"];
   /** Milliseconds between automatic page changes. */
   autoplay?: number;

@@ -1,5 +1,5 @@
 import type { Campaign } from "../records/campaign";
-import { getFunding, isOpenForContributions, sortCampaigns } from "./campaignLists";
+import { getFunding, isOpenForContributions, groupCampaigns } from "./campaignLists";
 
 const createProject = (id: number, fields: Partial<Campaign>): Campaign => ({
   id,
@@ -37,7 +37,7 @@ test("lists active and completed projects, newest first, and legal cases separat
     createLegalCase(8, { target_reached: true }),
     createLegalCase(9, { target_reached: undefined }),
   ];
-  const { valdraCampaigns, legalFundCampaigns, summary } = sortCampaigns(campaigns);
+  const { valdraCampaigns, legalFundCampaigns, summary } = groupCampaigns(campaigns);
   expect(getIds(valdraCampaigns.activeValdraCampaigns)).toEqual([6, 1]);
   expect(getIds(valdraCampaigns.completedValdraCampaigns)).toEqual([4, 3, 2]);
   expect(getIds(legalFundCampaigns.activeLegalFundCampaigns)).toEqual([7]);
@@ -47,4 +47,4 @@ test("lists active and completed projects, newest first, and legal cases separat
 });
 
 test("shows 0 projects and 0 rupees without campaigns", () =>
-  expect(sortCampaigns([]).summary.map(({ formattedValue }) => formattedValue)).toEqual([0, 0, "5 K"]));
+  expect(groupCampaigns([]).summary.map(({ formattedValue }) => formattedValue)).toEqual([0, 0, "5 K"]));

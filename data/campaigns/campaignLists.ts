@@ -2,14 +2,14 @@ import type { Campaign } from "../records/campaign";
 import { campaignParser } from "../utilities/campaigns";
 import { numberFormatterByIndianUnits } from "../utilities/numbers";
 
-/** Returns the target in the unit of `collected_amount`. */
+/** Converts the target from paise or cents to rupees or dollars, the unit of `collected_amount`. */
 const getTarget = ({ target_amount: target = 0 }: Campaign) => target / 100;
 const isFunded = (campaign: Campaign) => (campaign.collected_amount ?? 0) >= getTarget(campaign);
 
 /** Compares the amounts instead of reading `target_reached`, which the editors may set too early. */
 export const isOpenForContributions = (campaign: Campaign) => campaign.campaign_active === true && !isFunded(campaign);
 
-/** Returns the target in whole currency units, and the percentage that has been funded. */
+/** Returns the target in rupees or dollars, and the percentage that has been funded. */
 export function getFunding(campaign: Campaign) {
   const target = getTarget(campaign);
   const fundedPercent = ((campaign.collected_amount ?? 0) / target) * 100;
@@ -26,7 +26,7 @@ const CONTRIBUTOR_COUNT = 5000;
 const compareNewestFirst = (first: Campaign, second: Campaign) => second.id - first.id;
 
 /** Separates reporting projects from legal fund cases. The subscription platform returns both in one list. */
-export function sortCampaigns(campaigns: readonly Campaign[]) {
+export function groupCampaigns(campaigns: readonly Campaign[]) {
   const parsedCampaigns = campaigns.map((campaign) => campaignParser(campaign));
   const isLegalCase = ({ parsedInfo }: (typeof parsedCampaigns)[number]) => parsedInfo.type === "legal_fund";
   const projects = parsedCampaigns.filter((campaign) => !isLegalCase(campaign));

@@ -69,6 +69,7 @@ const awards = [
   },
 ];
 
+/** Awards that the outlet has won. */
 export const VALDRA_AWARDS: readonly Award[] = awards.map((award, i) => ({
   key: i + 1,
   ...award,

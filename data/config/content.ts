@@ -5,6 +5,7 @@ export const VIDEO_COLLECTION_NAME = "tv";
 export const HINDI_VIDEO_COLLECTION_NAME = "video-kestoria-hindi";
 export const MENU_SLUG = "mobile-app-menu";
 export const HINDI_MENU_SLUG = "mobile-app-hindi-menu";
+/** Collection about Kesto Valdra, the programme in which users fund reporting projects. */
 export const VALDRA_COLLECTION_NAME = "valdra";
 export const KESTO_LEGAL_FUND_COLLECTION_NAME = "kesto-legal-fund";
 export const SUBSCRIPTION_COLLECTION_NAME = "subscription";

@@ -1,5 +1,5 @@
 // The member service issues tokens for other services. These are the ids of those services.
-/** Subscription platform. */
+/** Id of the subscription platform. */
 export const ACCESS_TYPE_INTEGRATION_ID = 4;
-/** Profile backend. */
+/** Id of the profile backend. */
 export const AX_INTEGRATION_ID_FOR_QT = 4;

@@ -5,6 +5,7 @@ import { S3_BASE_URL } from "./settings";
 export interface NotificationEvent {
   /** "toast" is a banner at the top, "nudge" a bottom sheet. */
   type: "toast" | "nudge";
+  /** False if the app ignores this event. */
   isShow: boolean;
   heading?: string;
   /** Title of the bottom sheet. A banner shows the title of the push notification instead. */

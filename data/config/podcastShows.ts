@@ -2,7 +2,7 @@ import type { PodcastShow } from "../records/podcast";
 import { imageKeys, showIds, showSlugs } from "./outlet";
 import { BASE_URL, S3_BASE_URL } from "./settings";
 
-/** Shows with a private feed for subscribers. */
+/** Podcasts with a private feed for subscribers. */
 export const podcastShows: readonly PodcastShow[] = [
   {
     id: showIds.downstream,

@@ -89,16 +89,24 @@ export const BASE_URL = getSetting("BASE_URL");
 export const urlScheme = BASE_URL;
 /** Start of the redirect URIs that the app passes to external pages. */
 export const REDIRECT_URL = `${BASE_URL}/`;
+/** Member service, for logins and accounts. */
 export const AUTH_BASE_URL = getSetting("AUTH_BASE_URL");
+/** Profile backend, for comments, podcasts, reading lists and more. */
 export const AX_BASE_URL = getSetting("AX_BASE_URL");
+/** Subscription platform, for plans, campaigns and subscriptions. */
 export const ACCESS_TYPE_BASE_URL = getSetting("ACCESS_TYPE_BASE_URL");
 /** Service that syncs appearance settings between the user's devices. */
 export const PREFERENCES_BASE_URL = getSetting("PREFERENCES_BASE_URL");
 export const SEND_GRID_BASE_URL = getSetting("SEND_GRID_BASE_URL");
+/** Login page that verifies whether a user is a student. */
 export const STUDENT_INDENTIFY_BASE_URL = getSetting("STUDENT_INDENTIFY_BASE_URL");
+/** API that returns the id of the verified student. */
 export const STUDENT_INDENTIFY_API_BASE_URL = getSetting("STUDENT_INDENTIFY_API_BASE_URL");
+/** Podcast host. */
 export const ACAST_BASE_URL = getSetting("ACAST_BASE_URL");
+/** Web search engine that searches the outlet's websites. */
 export const SITE_SEARCH_BASE_URL = getSetting("SITE_SEARCH_BASE_URL");
+/** Search index of the stories. */
 export const SEARCH_INDEX_BASE_URL = getSetting("SEARCH_INDEX_BASE_URL");
 export const TRANSCRIPTS_BASE_URL = getSetting("TRANSCRIPTS_BASE_URL");
 /** API of the video platform. Its player and preview images have separate URLs. */
@@ -112,7 +120,9 @@ export const EMBED_FRAMES_BASE_URL = getSetting("EMBED_FRAMES_BASE_URL");
 /** Base URL of the sample pages that stand in for external sites, such as social media profiles and charts. */
 export const OTHER_SITES_BASE_URL = getSetting("OTHER_SITES_BASE_URL");
 export const S3_BASE_URL = getSetting("S3_BASE_URL");
+/** Base URL of the placeholder image. */
 export const S3_DEFALUT_BASE_IMG_URL = getSetting("S3_DEFALUT_BASE_IMG_URL");
+/** S3 key of the placeholder image. */
 export const DEFAULT_S3_IMG = getSetting("DEFAULT_S3_IMG");
 export const SHOPIFY_DOMAIN = getSetting("SHOPIFY_DOMAIN");
 /** Domain of the staging website. The app also opens its links. */
@@ -126,9 +136,10 @@ export const PODCAST_EMBED_HOST = getSetting("PODCAST_EMBED_HOST");
 export const FORM_PAGES = getSetting("FORM_PAGES");
 
 export const ACAST_XAPI_KEY = getSetting("ACAST_XAPI_KEY");
+/** API key of the subscription platform. */
 export const ACCESS_TYPE_KEY_ID = getSetting("ACCESS_TYPE_KEY_ID");
 export const SEARCH_INDEX_APP_ID = getSetting("SEARCH_INDEX_APP_ID");
-/** Search-only key. */
+/** API key that can only search, not change the index. */
 export const SEARCH_INDEX_API_KEY = getSetting("SEARCH_INDEX_API_KEY");
 export const SITE_SEARCH_KEY = getSetting("SITE_SEARCH_KEY");
 /** Search engine for the English website. */
@@ -153,7 +164,7 @@ export const LIVE_QA_LIST_ID = getSetting("LIVE_QA_LIST_ID");
 
 /** Application id, which is added to the URLs of embedded video players. */
 export const APP_PACKAGE = getSetting("APP_PACKAGE");
-/** Support for logins and subscriptions. */
+/** Email address for questions about logins and subscriptions. */
 export const SUBSCRIPTION_SUPPORT_EMAIL = getSetting("SUBSCRIPTION_SUPPORT_EMAIL");
 export const STORE_SUPPORT_EMAIL = getSetting("STORE_SUPPORT_EMAIL");
 export const appDownloadURL = getSetting("appDownloadURL");
@@ -165,10 +176,13 @@ export const SPONSORSHIP_CHECKOUT_URL = getSetting("SPONSORSHIP_CHECKOUT_URL");
 export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = getSetting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
 export const discordServer = getSetting("discordServer");
 export const discordVideoUrl = getSetting("discordVideoUrl");
+/** Image of subscriptions without an image of their own. */
 export const defaultSubscriptionImg = getSetting("defaultSubscriptionImg");
 /** Image on the card that asks users for their support. */
 export const supportCardImg = getSetting("supportCardImg");
 /** Badge of commenters whose plan has no badge of its own. */
 export const supporterBadgeImg = getSetting("supporterBadgeImg");
+/** Badge of campaign plans that match no support tier. */
 export const defaultValdraPlanImage = getSetting("defaultValdraPlanImage");
+/** Replaces `defaultValdraPlanImage` while the plan is selected. */
 export const defaultActiveValdraPlanImage = getSetting("defaultActiveValdraPlanImage");

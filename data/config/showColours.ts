@@ -1,6 +1,8 @@
 import { showIds } from "./outlet";
 
-/** Background gradients of the player, by show id. Shows with an empty list use `default`. */
+/**
+ * Background gradients of the player, by show id. If a show's list is empty, the player uses the gradient of `default`.
+ */
 export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
   [showIds.downstream]: ["#195481", "#020202", "#03233C"],
   [showIds.inkedFinger]: ["#731D17", "#070707"],
@@ -25,7 +27,7 @@ export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
 /**
  * Text colours of episode notes, by show id. Exported for code that builds on this app. `darkText` belongs to dark
- * mode, although it is a dark grey. If a show's object is empty, the player uses `default`.
+ * mode, although it is a dark grey. If a show's object is empty, use the colours of `default`.
  */
 export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},

@@ -6,10 +6,11 @@ interface Sponsorship {
   /** Rupees for one student. */
   amount: number;
   label: string;
+  /** Price id at the payment gateway. */
   stripe_key: string;
 }
 
-/** Prices by type of payment and number of months. */
+/** Prices of student sponsorships, by type of payment and number of months. */
 export const StudentSubscriptionPlans: Readonly<
   Record<"oneTime" | "recurring", Readonly<Record<6 | 12, Sponsorship>>>
 > = {

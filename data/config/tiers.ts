@@ -39,6 +39,7 @@ function createValdraTier(
   };
 }
 
+/** Support tiers of Kesto Valdra, the programme in which users fund reporting projects. */
 export const KESTO_VALDRA_PLAN_CONFIG: readonly TierConfig[] = [
   createValdraTier("Tavrin", "tavrin", "₹501"),
   createValdraTier("Morvel", "morvel", "₹2500"),
@@ -65,6 +66,7 @@ function createLegalFundTier(
   };
 }
 
+/** Support tiers of the legal fund. */
 export const LEGAL_FUND_PLAN_CONFIG: readonly TierConfig[] = [
   createLegalFundTier("Varnel", "₹500"),
   createLegalFundTier("Lisquen", "₹2500"),

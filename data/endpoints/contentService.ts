@@ -100,14 +100,14 @@ export const contentService = defineEndpoints({
     url: ({ storyId }: { storyId: PathValue }) => api`stories/${storyId}`,
     responseDataKey: "story",
     keepOnLogout: true,
-    effect: "filter", // a live blog keeps updating while another story is open above it
+    effect: "filter", // opening another story must not stop the updates of a live blog
     payload: payloadType<CmsStory>(),
   },
   GET_STORY_DETAIL_BY_SLUG_API: {
     method: "GET",
     url: api`stories-by-slug`,
     responseDataKey: "story",
-    effect: "filter", // a link may still be loading when the user opens another one
+    effect: "filter", // opening another link must not cancel the request for the first one
     payload: payloadType<CmsStory>(),
   },
   GET_RELATED_STORIES_API: {
@@ -162,6 +162,7 @@ const site = createUrlBuilder(BASE_URL);
 interface PodcastFeedParams {
   subscriberId: PathValue;
   groupName: PathValue;
+  /** End of the user's subscription. */
   endTimeStamp: PathValue;
   showId: PathValue;
 }

@@ -20,8 +20,8 @@ export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
   /** Type of the payload, set with `payloadType`. Has no value at runtime. */
   payload?: unknown;
   /**
-   * Earlier calls of this endpoint that a new call cancels. By default all of them, with "filter" only those with the
-   * same filter, and with "every" none.
+   * By default, a new call cancels all earlier calls of this endpoint. With "filter", it only cancels calls with the
+   * same `filter` option. With "every", it cancels none.
    */
   effect?: "every" | "filter";
   headers?: Readonly<Record<string, string>>;
@@ -56,5 +56,8 @@ export const PROFILE_ENVELOPE = {
 export const hasErrorCode = (body: Readonly<Record<string, unknown>>) =>
   "code" in body && !PROFILE_ENVELOPE.responseStatusCode.some((code) => code === Number(body.code));
 
-/** Checks a table of endpoints and keeps its exact types, so that calls must pass the right URL parameters. */
+/**
+ * Type-checks a table of endpoints. Returns the table with its exact types, so that calls must pass the right URL
+ * parameters.
+ */
 export const defineEndpoints = <const Table extends Record<string, ApiEndpoint>>(table: Table) => table;

@@ -29,5 +29,6 @@ export const endpointKeys = Object.keys(apiEndPoints) as EndpointKey[];
 /** Returns the endpoint with its general type, for code that handles any endpoint. */
 export const getEndpoint = (key: EndpointKey): ApiEndpoint => apiEndPoints[key];
 
+/** Keys of the endpoints whose data stays in the store after a logout. */
 export const dontResetOnLogout = endpointKeys.filter((key) => getEndpoint(key).keepOnLogout);
 export const personalEndpointKeys = endpointKeys.filter((key) => getEndpoint(key).isPersonal);

@@ -56,9 +56,9 @@ test.each([
     { list: ["a", "b"], one: { b: 2 }, none: undefined },
     { list: "a,b", one: '{"b":2}' },
   ],
-])("converts %s to plain values", (_, name, attributes, general) => {
+])("converts %s to plain values", (_, name, attributes, expectedAttributes) => {
   MoEngage.captureEvent(name, attributes);
-  expect(getCalls()).toEqual([["trackEvent", name, { general, dates: {} }]]);
+  expect(getCalls()).toEqual([["trackEvent", name, { general: expectedAttributes, dates: {} }]]);
 });
 
 test("sends dates separately, and drops unknown events", () => {

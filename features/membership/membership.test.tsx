@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 
-import { sortCampaigns } from "../../data/campaigns/campaignLists";
+import { groupCampaigns } from "../../data/campaigns/campaignLists";
 import { resetDashboard } from "../../data/store/dashboardState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { waitForStoreUpdate } from "../../data/testing/waitForStoreUpdate";
@@ -15,8 +15,8 @@ const doNothing = () => undefined;
 
 testFollowsSettings(
   <KestoValdraSubsLayout
-    {...sortCampaigns(campaigns).valdraCampaigns}
-    summary={sortCampaigns(campaigns).summary}
+    {...groupCampaigns(campaigns).valdraCampaigns}
+    summary={groupCampaigns(campaigns).summary}
     collectionInfo={{ title: "Kesto Valdra", summary: "Paid for by readers", coverImageUrl: "" }}
     headerStory={{ id: "a", type: "story", story: { id: "a" } }}
     footerStories={[{ id: "b", headline: "A story" }]}

@@ -1,4 +1,4 @@
-import { sortCampaigns } from "../../data/campaigns/campaignLists";
+import { groupCampaigns } from "../../data/campaigns/campaignLists";
 import { campaignListOptions } from "../../data/campaigns/refetchCampaigns";
 import type { Campaign } from "../../data/records/campaign";
 import { useEndpoint } from "../../data/store/useEndpoint";
@@ -18,6 +18,6 @@ export function useCampaignListHook() {
     campaignListLoader: result.loader,
     isRefresh,
     getCampaignList: refetch,
-    ...sortCampaigns(campaignList),
+    ...groupCampaigns(campaignList),
   };
 }

@@ -16,6 +16,7 @@ const toSeconds = (time: string) =>
     .split(":")
     .reduce((sum, part) => sum * 60 + Number(part), 0);
 
+/** Adds the user's progress to each chapter. */
 export const convertTimeStamp = (timeCodes: readonly TimeCode[] = [], durationPlayed = 0): readonly Chapter[] =>
   timeCodes.map((timeCode, i) => {
     const timeInSeconds = toSeconds(timeCode.time);
