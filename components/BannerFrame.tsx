@@ -18,8 +18,8 @@ const SLIDE_DURATION_MS = 300;
 const hideTimers: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout> } = {};
 
 /**
- * The `entranceKey` of each visible banner. When a dialog opens or closes, a banner remounts in another layer. If its
- * key is still the same, it doesn't slide in again, and screen readers don't announce it again.
+ * The `entranceKey` of each visible banner. When a dialog opens or closes, a banner remounts in another layer. If the
+ * key is still the same, the banner doesn't slide in again, and screen readers don't announce it again.
  */
 const visibleBannerKeys: { [Kind in keyof typeof hideTimers]: string } = {};
 
@@ -86,7 +86,8 @@ export function BannerFrame({
 
   useEffect(() => {
     slideIn();
-    // Delayed, because the banner must still slide in if a dialog opens now and remounts it.
+    // Save the key a moment later: a dialog that opens at the same time remounts the banner, which must then still
+    // slide in.
     const keyTimer = setTimeout(() => (visibleBannerKeys[kind] = entranceKey));
     return () => {
       clearTimeout(keyTimer);
@@ -134,8 +135,8 @@ export function BannerFrame({
           {children}
         </View>
       </View>
-      {/* Covers the message instead of wrapping it: screen readers would read nested text as part of the button's
-          label. */}
+      {/* The button covers the message and doesn't contain it, because screen readers would read a nested message as
+          part of the button's label. */}
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}

@@ -20,7 +20,7 @@ export function RedirectPageView({ webPageProps, close }: RedirectPage) {
     close();
     return true;
   });
-  // Disables the swipe back, which would close the whole screen instead of the page.
+  // Disables the swipe back gesture, which would close the whole screen instead of only the external page.
   useEffect(() => setOptions({ gestureEnabled: !isShown }), [isShown, setOptions]);
   useEffect(() => {
     if (isShown && isFocused) return backHandler.add(() => handleBack());

@@ -71,7 +71,7 @@ const linkRules: readonly LinkRule[] = [
   { matches: ({ url }) => isFirstPartyUrl(url), getDestination: getWebPageDestination },
 ];
 
-/** Anybody can create a link to the app, so its params must not open third-party URLs in a web view. */
+/** Anybody can create links to the app, so the params in a link must not open third-party URLs in a web view. */
 const isSafeParam = (value: string) => !isHttpUrl(value) || isFirstPartyUrl(value);
 
 /** Screens expect strings, so only the first value of a repeated parameter counts. */

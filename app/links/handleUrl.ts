@@ -3,7 +3,7 @@ import { navigate } from "../../data/rootNavigation";
 import { changeDashboard } from "../../data/store/dashboardState";
 import { getLinkDestination, type Destination } from "./getLinkDestination";
 
-/** Delay before Home counts as ready for new links. Skipped if a link is already waiting when Home opens. */
+/** After Home has opened, new links wait until this delay is over. A link that arrived before opens immediately. */
 const HOME_READY_DELAY_MS = 3000;
 
 let isHomeReady = false;

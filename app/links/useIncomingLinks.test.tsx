@@ -36,7 +36,7 @@ const leaveSplash = (...routeNames: string[]) =>
       CommonActions.reset({ index: routeNames.length - 1, routes: routeNames.map((name) => ({ name })) }),
     ),
   );
-const advance = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const advanceTimers = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 let tapLink: (storyId: string) => void;
 
@@ -47,7 +47,7 @@ async function startApp(launchUrl: string | null = null) {
     return { remove: jest.fn() } as never;
   });
   render(<App />);
-  await advance(0);
+  await advanceTimers(0);
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -65,10 +65,10 @@ test("keeps the launch link until Home has opened, and replaces it by a newer on
 test("opens a link above a restored story", async () => {
   await startApp();
   await leaveSplash("Home", "StoryDetail");
-  await advance(1000);
+  await advanceTimers(1000);
   tapLink("1");
   expect([getOpenScreens(), getIsRedirect()]).toEqual([["Home", "StoryDetail"], true]);
-  await advance(2000);
+  await advanceTimers(2000);
   expect([getOpenScreens(), getIsRedirect()]).toEqual([["Home", "StoryDetail", "StoryDetail 1"], false]);
   tapLink("2");
   expect(getOpenScreens()).toHaveLength(4);

@@ -2,7 +2,7 @@ import type { ReadingSummary } from "../../data/records/user";
 import { getField } from "../../data/store/plainObject";
 import type { NudgeType } from "./nudges";
 
-/** The count at which a nudge was last shown, stored as the object's only key: `{ 12: true }`. */
+/** Number of stories or episodes when a nudge was last shown. Stored as the only key of an object: `{ 12: true }`. */
 type ShownCount = Readonly<Record<string, true>>;
 
 /** For each kind of activity, the count at which its nudge was last shown. */
@@ -12,7 +12,10 @@ export interface UserSummaryMarks {
   total_podcast_watched: ShownCount;
   /** Always empty: paywalled stories don't trigger a nudge. */
   total_paywall_story_viewed: ShownCount;
-  /** The number of stories at which a rating request was last due. Only recorded: the app never asks for a rating. */
+  /**
+   * Number of stories when a request for a rating was last due. Saved on the device, although the app never shows such
+   * a request.
+   */
   isRatingDone: ShownCount;
 }
 
@@ -42,8 +45,8 @@ interface ReadingSummaryInput {
 }
 
 /**
- * Decides whether the user has read or listened enough since the last nudge for another one, and returns the updated
- * counts.
+ * Returns the nudge to show, if any, and the updated counts. A nudge is due when the user has read another story, or
+ * listened to ten more episodes, since the last nudge.
  */
 export function evaluateReadingSummary({ summary, shownCounts, nudgeType, isIos }: ReadingSummaryInput) {
   const stories = toCount(summary.total_story_viewed);
@@ -64,6 +67,7 @@ export function evaluateReadingSummary({ summary, shownCounts, nudgeType, isIos 
       ...(isRatingDue ? { isRatingDone: { [stories]: true as const } } : {}),
     },
     hasNewCounts: hasReadMore || hasListenedMore || isRatingDue,
+    /** Set only if the nudge is due because of stories, not episodes. */
     storyNudgeType,
     nudgeType: storyNudgeType ?? (hasListenedMore ? nudgeType : undefined),
   };

@@ -22,7 +22,7 @@ async function showMonthlyNudge() {
   if (nudgeType) showNudge(nudgeType);
 }
 
-/** The user may still log in before Home opens, which changes the nudge to show. */
+/** The nudge waits until Home is open, because a login before that may change which nudge to show. */
 const isHomeOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === "Home") ?? false;
 
 /** Shows a nudge on the first launch of each month, after the user's subscriptions have loaded. */

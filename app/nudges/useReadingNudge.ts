@@ -37,7 +37,7 @@ async function checkReadingSummary() {
   if (nudgeType) showNudge(nudgeType);
 }
 
-/** One minute after each login, shows a nudge if the user has read or listened enough since the last one. */
+/** One minute after a launch or login, shows a nudge if `evaluateReadingSummary` returns one. */
 export function useReadingNudge() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();

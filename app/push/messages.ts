@@ -25,11 +25,13 @@ export function onMessage(message: PushMessage) {
   if (eventConfig?.isShow) showNotification(message, eventConfig.type);
 }
 
+/** Hides the push notification that the app is showing. */
 export const onCloseNotification = () => showNotification({});
 
 /** First-party pages and links with the app's own scheme open in the app, other pages in the browser. */
 const canOpenInApp = (url: string) => !isHttpUrl(url) || isFirstPartyUrl(url);
 
+/** Opens the destination of a push notification that the user has tapped. */
 export async function onClickNotification({ data = {} }: Partial<PushMessage>) {
   onCloseNotification();
   const { customUrl } = data;

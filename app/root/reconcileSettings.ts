@@ -10,8 +10,8 @@ interface SettingsVersions {
 }
 
 /**
- * Merges local and server settings. Returns the settings to apply on this device, which have changed on the server
- * since the last sync, and those to send to the server, which have only changed on this device.
+ * Merges local and server settings. `toApply` contains the settings that have changed on the server since the last
+ * sync, `toSend` those that have only changed on this device.
  */
 export function reconcileSettings({ local, remote, lastSynced }: SettingsVersions) {
   const differingNames = (Object.keys(remote) as AppearanceSettingName[]).filter(

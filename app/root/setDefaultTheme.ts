@@ -1,5 +1,8 @@
 import { colors } from "../../theme/colors";
 
-/** An empty name removes the colour-blindness filter, and keeps the light or dark mode. */
+/**
+ * Applies the colour palette with this name. An empty name keeps the light palette, but replaces any other with the
+ * dark one.
+ */
 export const setDefaultTheme = (name: string, dontStore = false) =>
   colors.setTheme(name || (colors.getTheme() === "LIGHT" ? "LIGHT" : "DARK"), dontStore);

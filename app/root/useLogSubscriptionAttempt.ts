@@ -8,7 +8,7 @@ import { getField } from "../../data/store/plainObject";
 const ATTEMPT_DELAY_MS = 30_000;
 let attemptTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Reports an attempt if the user has viewed the plans but has no subscription 30 seconds later. */
+/** Logs a subscription attempt 30 seconds after a user without a subscription has opened the plans. */
 export function useLogSubscriptionAttempt() {
   const { actions } = useDashboardHoc();
   const { onLogAnalyticsEvents } = useAnalyticsHook();

@@ -32,6 +32,7 @@ const remoteSettings = {
   dyslexiaMode: "system",
   fontSize: "large",
 };
+/** `remoteSettings` in the format in which the device saves them. */
 const storedRemoteSettings = {
   currentProduct: "kesto_hi",
   colorMode: "डार्क",

@@ -12,7 +12,10 @@ import { stackRouter } from "./stackRouter";
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
-/** Identifies a story link's screen by its story, so that each story gets its own screen, but only one. */
+/**
+ * Returns the story as the id of the screen. Links to different stories open separate screens, and a second link to the
+ * same story returns to its screen.
+ */
 const getStoryRouteId = ({ params }: { params?: RouteParams["LinkingScreen"] }) => params?.storyId ?? params?.storySlug;
 
 function ScreenLayout({ hasTabs, children }: PropsWithChildren<{ hasTabs: boolean }>) {

@@ -9,7 +9,7 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 
 const FRAME_COUNT = 99;
 const FRAME_DURATION_MS = 1000 / 25;
-/** Width of the icon within the logo, including half of the gap next to it. */
+/** Width of the icon divided by the width of the whole logo. Includes half of the gap next to the icon. */
 const ICON_WIDTH_RATIO = 0.194;
 
 const LogoImage = ({ width }: { width: number }) => (

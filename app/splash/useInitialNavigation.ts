@@ -40,7 +40,7 @@ export function useInitialNavigation() {
   });
 
   useEffect(() => {
-    // The splash delay includes the time since the app was launched. A change of the connection restarts it.
+    // The splash delay includes the time since the app was launched. If the connection changes, the delay starts again.
     const elapsedMs = isFirstStart ? performance.now() - appStartTime : 0;
     isFirstStart = false;
     const delayMs = Math.max(0, SPLASH_WAIT_MS - elapsedMs);

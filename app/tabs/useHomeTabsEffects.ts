@@ -18,7 +18,8 @@ export function useHomeTabsEffects() {
   const isOnline = useOnline();
   const openSavedStories = useEffectEvent(() => navigate("Saved"));
 
-  // Not `isSignedIn`, which also requires a login to the profile backend: the renewal logs in there if necessary.
+  // Don't wait for `isSignedIn`: it is false until the user is logged in to the profile backend, too, and
+  // `renewSession` does that.
   useEffect(() => {
     if (isLoggedIn && isOnline) void renewSession();
   }, [isLoggedIn, isOnline]);

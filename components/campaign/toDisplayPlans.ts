@@ -5,6 +5,7 @@ import type { SubscriptionPlan } from "../../data/records/subscription";
 export interface DisplayPlan extends SubscriptionPlan {
   formattedPrice: string;
   image: string;
+  /** Replaces `image` while the plan is selected. */
   activeImage: string;
 }
 

@@ -4,7 +4,7 @@ import type { PlayStoryHandler } from "../story/StoryPlayButton";
 
 /** Props of the layout templates, which render a collection as a section of a page. */
 export interface CollectionTemplateProps {
-  /** Collection without its items, as the page lists it. */
+  /** Entry in the page's list of collections. Doesn't include the collection's items. */
   collection?: Partial<CmsCollection>;
   /** The same collection, including its items. */
   data?: Partial<CmsCollection>;

@@ -9,6 +9,7 @@ interface SpecialCoverageScrollProps {
   toHideSubCollectionSummary?: boolean;
 }
 
+/** Horizontal scroll view with a card for each story series. */
 export function SpecialCoverageScroll({ data, onTitlePress, toHideSubCollectionSummary }: SpecialCoverageScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (

@@ -12,7 +12,7 @@ import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 import { EmbedError } from "./EmbedError";
 import { frameScript } from "./frameScript";
 
-/** Heights in points until the page has reported its own. In browsers, pages from other origins never report it. */
+/** Heights in points, used until the page reports its actual height. In browsers, pages from other origins never do. */
 const DEFAULT_HEIGHTS = { html: 200, uri: 400 };
 /** Taller pages scroll inside the embed, because phones can't render much more. */
 const MAX_HEIGHT = 6000;
@@ -31,7 +31,7 @@ interface FrameProps {
   /** Accessibility label. */
   title: string;
   background?: keyof typeof colorSchemes;
-  /** Omits `frameScript`. For pages of the app itself, which report on their own when they have loaded. */
+  /** Omits `frameScript`. Set this for HTML from this app that itself sends a message when it has loaded. */
   sendsOwnEvents?: boolean;
   /** Called for messages from the page that `Embed` doesn't handle itself. */
   onPageMessage?: (message: unknown) => void;
@@ -60,7 +60,7 @@ function LoadingPlaceholder({ isDark }: { isDark: boolean }) {
   );
 }
 
-/** Renders the page, behind a placeholder or an error until it has content. */
+/** Renders the page. A placeholder or an error covers the page until it has content. */
 function Frame(props: FrameProps & { onHeightChange: (height: number) => void }) {
   const { background = "light", sendsOwnEvents, onPageMessage, onHeightChange, ...frameProps } = props;
   const isOnline = useOnline();

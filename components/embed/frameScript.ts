@@ -1,6 +1,6 @@
 /**
- * Script for embedded pages. Reports when the page has content, and its height whenever that changes. Some pages always
- * grow with their frame, so only a few increases after a resize are reported.
+ * Script for embedded pages. Reports when the page has content, and its height whenever that changes. Some pages grow
+ * whenever their frame grows. To avoid an endless loop, only the first three of these increases are reported.
  */
 export const frameScript = `(function () {
   var hasContent = false, reportedHeight = 0, growthReports = 0, width = innerWidth, resizeTimer;

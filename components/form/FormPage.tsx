@@ -92,7 +92,7 @@ export function FormPage(props: FormPageProps) {
         >
           {header ? null : (
             <View style={[styles.header, { minHeight: minTouchSize, marginBottom: wp(isLandscape ? 2 : 8) }]}>
-              {/* The margins align the icons with the text: the buttons are larger than their icons. */}
+              {/* The buttons are larger than their icons. Negative margins align the icons with the text below. */}
               {back ? (
                 <View style={{ marginLeft: scale(-18) }}>{renderAction("chevron-left|Feather", back)}</View>
               ) : (

@@ -23,7 +23,7 @@ export interface RadioOption<Value> {
 export interface RadioGroupProps<Value> {
   /** Accessibility label of the group. */
   label: string;
-  /** A string is both the value and the label. */
+  /** If an option is a string, it is both the value and the label. */
   options: readonly (RadioOption<Value> | (Value & string))[];
   selected?: Value | null;
   onSelect: (value: Value) => void;

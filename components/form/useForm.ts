@@ -56,9 +56,9 @@ interface FormOptions<Rules> {
   fields: Rules;
   /** Fields that the form currently shows. Defaults to all. */
   activeFields?: readonly (keyof Rules & string)[];
-  /** Initial values. If some of them change later, only the changed ones replace what the user has typed. */
+  /** Initial values. If one of them changes later, the new value replaces what the user has typed in that field. */
   prefilledValues?: { readonly [Name in keyof Rules]?: FieldValue<Rules[Name]> };
-  /** Called with the valid values. Further submits are ignored until its promise settles. */
+  /** Called with the valid values. Further submits are ignored until the returned promise settles. */
   onSubmit?(values: { [Name in keyof Rules]: FieldValue<Rules[Name]> }): Promise<SubmitErrors<
     keyof Rules & string
   > | void> | void;
@@ -66,6 +66,7 @@ interface FormOptions<Rules> {
 
 interface FieldState {
   value: Value;
+  /** Errors from `required` and `check` are only shown if this is true. */
   isValidated: boolean;
   isErrorSilent: boolean;
   /** Error from the service. Cleared when the field changes or the form is submitted again. */

@@ -24,6 +24,7 @@ export interface HomeHeaderProps {
   pageName?: string;
   noBorder?: boolean;
   onShare?: () => void;
+  /** Called by the reading mode button, which is hidden without this prop. */
   handleReadermode?: () => void;
   /** Shows a button for the font size, which calls `setFont`. */
   font?: boolean;

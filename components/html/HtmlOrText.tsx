@@ -6,7 +6,9 @@ import { HtmlText } from "./HtmlText";
 
 const blockTagPattern = /<(p|br|div|ul|ol|li|blockquote|h\d)\b/i;
 
-/** Keeps the line breaks of plain text that contains a link or an entity, and is therefore parsed as HTML. */
+/**
+ * Converts the line breaks of plain text to `<br>`. Plain text is parsed as HTML if it contains a link or an entity.
+ */
 const convertLineBreaks = (html: string) => (blockTagPattern.test(html) ? html : html.replaceAll("\n", "<br>"));
 
 /** Renders HTML, or plain text with its line breaks. */

@@ -13,7 +13,7 @@ export interface TextRun {
 }
 
 interface ListItem {
-  /** "•" or a number such as "1.". Empty after the item's first paragraph. */
+  /** "•" or a number such as "1.". If an item has several paragraphs, only the first has a marker. */
   marker: string;
   /** 1 for items of the outermost list. */
   depth: number;
@@ -27,8 +27,9 @@ export interface HtmlBlock extends Partial<ListItem> {
 /** Formatting of the text inside the currently open tags. */
 interface TextContext extends Pick<HtmlBlock, "kind"> {
   format: Omit<TextRun, "text">;
+  /** True inside `skippedTags`. */
   isHidden: boolean;
-  /** Superscript or subscript digits, in the order of `plainDigits`. */
+  /** Inside `<sup>` and `<sub>`: the characters that replace those in `plainDigits`, in the same order. */
   scriptDigits?: string;
   list?: { isNumbered: boolean; lastNumber: number; depth: number };
   item?: ListItem;

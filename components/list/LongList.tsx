@@ -31,7 +31,7 @@ interface LongListProps<Item> extends Pick<FlatListProps<Item>, ForwardedPropNam
   rows: readonly Item[];
   /** Status of the request for the rows. */
   result: RequestStatesProps["result"];
-  /** Shown while there are no rows, usually `RequestStates`. */
+  /** Shown while there are no rows. Usually a `RequestStates` component. */
   emptyState: ReactElement;
   /** Shown above the rows, or above `emptyState`. */
   header?: ReactElement | null;

@@ -9,6 +9,7 @@ interface MemoizedRowProps<Item> extends ListRenderItemInfo<Item> {
   onMount?: () => () => void;
 }
 
+/** Calls `renderItem` inside the error boundary, which catches its errors. */
 const RowContent = <Item,>({ renderItem, ...itemInfo }: MemoizedRowProps<Item>) => renderItem(itemInfo);
 
 /**

@@ -3,11 +3,11 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 
 /** Distance from the end at which the next page is requested, as a multiple of the list's height. */
 const END_THRESHOLD = 1.2;
-/** Minimum time before further scrolling requests a failed page again. */
+/** Scrolling retries a page that failed to load, but not before this delay. */
 const RETRY_DELAY_MS = 2000;
 /**
- * Delay after a change of `rowCount` before checking whether the end is near. Events alone aren't enough: `FlatList`
- * reports no new content size if it hasn't rendered any of the new rows.
+ * Delay between a change of `rowCount` and an additional check whether the end is near. Without this check, nothing
+ * would happen if `FlatList` hasn't rendered any of the new rows, because it then sends no event.
  */
 const END_CHECK_DELAY_MS = 500;
 
@@ -31,8 +31,8 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
     requestedAt: 0,
   });
   /**
-   * Value of `rowCount` when the end of the list was near, or null if it wasn't. If `rowCount` has changed since, the
-   * new rows must be measured first.
+   * Value of `rowCount` when the end of the list was last found to be near, or null if the end isn't near. If rows have
+   * been added since, they must be measured before the next page is loaded.
    */
   const [rowCountNearEnd, setRowCountNearEnd] = useState<number | null>(null);
 
@@ -63,7 +63,10 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
   }, [rowCount]);
 
   return {
-    /** `FlatList` renders its rows in batches, so its end is only known while the last row is mounted. */
+    /**
+     * Call this when the last row mounts. `FlatList` renders rows in batches, so the height of the list is unknown
+     * until then. Returns a function to call when the row unmounts.
+     */
     onLastRowMount() {
       scrollState.current.isLastRowMounted = true;
       return () => void (scrollState.current.isLastRowMounted = false);

@@ -13,7 +13,7 @@ import { Text } from "../text/Text";
 
 interface NewsletterSliderProps {
   newsletters: readonly Newsletter[];
-  /** List ids of the selected newsletters. */
+  /** Mailing list ids (`list_id`) of the selected newsletters. */
   selectedNewsletters?: readonly string[];
   onSelectNewsletter: (listId: string) => void;
   noPadding?: boolean;

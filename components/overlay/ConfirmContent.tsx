@@ -25,6 +25,7 @@ interface ConfirmContentProps extends PropsWithChildren<Omit<ConfirmProps, "visi
   textColor: string;
   hasButtonBorder?: boolean;
   confirmHint: string;
+  /** Font size of the cancel button. */
   cancelTextLevel: Level;
   isShowCancel?: boolean;
 }
