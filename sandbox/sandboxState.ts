@@ -3,12 +3,12 @@ import { Accounts } from "./accounts";
 import type { Settings } from "./server/service";
 import { createContributions } from "./services/contributions";
 import { createCharges } from "./services/gateways";
-import { createMessages } from "./services/messaging";
+import { createPushMessages } from "./services/messaging";
 import { createComments } from "./services/profile/comments";
 import { createFollows } from "./services/profile/follows";
 import { createGifts } from "./services/profile/gifts";
 import { createLibrary } from "./services/profile/library";
-import { createListening } from "./services/profile/listening";
+import { createListeningRecords } from "./services/profile/listening";
 import { createNewsletters } from "./services/profile/newsletters";
 import { createPurchases } from "./services/profile/shop";
 import { Users } from "./services/profile/users";
@@ -47,13 +47,13 @@ export const createSandboxState = (settings: Settings) => ({
   follows: createFollows(),
   gifts: createGifts(),
   library: createLibrary(),
-  listening: createListening(),
+  listening: createListeningRecords(),
   newsletters: createNewsletters(),
   purchases: createPurchases(),
   subscriptions: createSubscriptions(),
   contributions: createContributions(),
   charges: createCharges(),
-  messages: createMessages(),
+  messages: createPushMessages(),
 });
 
 export type SandboxState = ReturnType<typeof createSandboxState>;

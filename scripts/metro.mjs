@@ -7,10 +7,7 @@ import { setTimeout as wait } from "node:timers/promises";
 const root = join(import.meta.dirname, "..");
 const FIRST_PORT = 8081;
 
-/**
- * Last line of Expo's output that is hidden. The output before it contains a URL at which the app would run without the
- * sandbox.
- */
+/** Expo's output is hidden up to this line, because Expo first prints a URL that opens the app without the sandbox. */
 const LAST_HIDDEN_LINE = "Logs for your project will appear below.";
 
 /** @param {number} port */

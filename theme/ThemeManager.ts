@@ -4,8 +4,8 @@ import { createNotifier } from "../data/utilities/createNotifier";
 type PaletteTable<Palette> = Readonly<Record<string, Palette>>;
 
 /**
- * The active palette and its name. Replace the object on each change, because `useSyncExternalStore` compares
- * identities.
+ * The active palette and its name. Create a new object for each change, because `useSyncExternalStore` only re-renders
+ * components if it gets a different object.
  */
 interface ActiveTheme<Palette> {
   theme: string;

@@ -3,5 +3,5 @@ import { palettes, type ThemePalette } from "./palettes/palettes";
 
 export { commonColors } from "./commonColors";
 
-/** For code outside components. Components use `useTheme`. */
+/** Colours of the active palette, for code outside components. Components use `useTheme`. */
 export const colors = new ThemeManager<ThemePalette>(palettes);

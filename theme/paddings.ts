@@ -15,7 +15,7 @@ const propertiesBySide = {
 type Side = keyof typeof propertiesBySide;
 type Size = keyof typeof paddingPercentages;
 
-/** One style per name, such as `paddingXLarge` or `paddingTopBottomSmall`. */
+/** Padding styles by name, such as `paddingXLarge` or `paddingTopBottomSmall`. */
 type Paddings = {
   readonly [Name in `${Side}${Size}` as `padding${Name}`]: Name extends `${infer S extends Side}${Size}`
     ? Readonly<Record<(typeof propertiesBySide)[S][number], number>>

@@ -28,7 +28,7 @@ export const fonts: FontFamily = {
   bold: "QuatroSlab-Bold",
 };
 
-/** The family has no medium weight, so its italic replaces it. */
+/** OpenDyslexic has no medium weight, so `medium` is its italic font. */
 export const dyslexiaFonts: FontFamily = {
   regular: "OpenDyslexic-Regular",
   medium: "OpenDyslexic-Italic",

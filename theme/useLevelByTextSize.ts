@@ -2,12 +2,12 @@ import { DASHBOARD_REDUCER, useQuery } from "../data/store";
 import { lookUp } from "../data/utilities/lookUp";
 import type { Level } from "./typography";
 
-/** Levels by the text size that the user has chosen. */
+/** Typography level, such as "h5", for each text size that the user can choose. */
 export interface LevelsByTextSize {
   Small: Level;
   Regular: Level;
   Large: Level;
-  /** For any other size. Defaults to `Regular`. */
+  /** Level for any other text size. Defaults to `Regular`. */
   other?: Level;
 }
 

@@ -9,7 +9,7 @@ export interface RequestFilter {
 
 /** Delays, replaces or drops the responses to the requests that match the filter. */
 export interface ResponseRule extends RequestFilter {
-  /** Applies only to the nth matching request from now on. */
+  /** If set, the rule only applies to the nth matching request after the rule was added. */
   nth?: number;
   /** Milliseconds before the response. */
   delay?: number;
@@ -17,7 +17,7 @@ export interface ResponseRule extends RequestFilter {
   status?: number;
   /** Body to respond with, instead of calling the service. The status defaults to 200. */
   body?: unknown;
-  /** Added to the headers of the response, even if it comes from the service. */
+  /** Additional response headers. They are also added to responses that the service creates. */
   headers?: Readonly<Record<string, string>>;
   /** If true, the request never gets a response. */
   silent?: boolean;

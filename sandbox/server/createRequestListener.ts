@@ -53,7 +53,8 @@ async function* throttle(body: ReadableStream<Uint8Array>, conditions: TestCondi
 }
 
 /**
- * Sends a response. Only streams it if it has a `content-length`: these are files, whose download can be interrupted.
+ * Sends a response. Responses with a `content-length` are files. Only these are streamed, so that tests can interrupt a
+ * download.
  */
 async function sendResponse(res: ServerResponse, response: Response, conditions: TestConditions) {
   const cookies = response.headers.getSetCookie();
@@ -117,7 +118,10 @@ function getLoggedPath(path: string, body: unknown) {
   return query && operationName ? `${path}/${String(operationName)}` : path;
 }
 
-/** Creates the request listener of a service. It also simulates the network and applies the rules. */
+/**
+ * Creates the request listener of a service. The listener also simulates the network and applies the rules in
+ * `conditions`.
+ */
 export function createRequestListener({
   service,
   findRoute,

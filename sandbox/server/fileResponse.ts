@@ -11,11 +11,11 @@ const CHUNK_SIZE = 64 * 1024;
 function toStream(read: StoredFile["read"], start: number, end: number) {
   let position = start;
   return new ReadableStream<Uint8Array>({
-    pull(stream) {
+    pull(controller) {
       const chunkStart = position;
       position = Math.min(chunkStart + CHUNK_SIZE, end);
-      if (chunkStart < position) stream.enqueue(read(chunkStart, position));
-      if (position === end) stream.close();
+      if (chunkStart < position) controller.enqueue(read(chunkStart, position));
+      if (position === end) controller.close();
     },
   });
 }

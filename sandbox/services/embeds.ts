@@ -1,7 +1,7 @@
 import { escapeRegExp } from "../server/createRouter";
 import { htmlResponse } from "../server/responses";
 import type { ServiceRequest, Routes, Settings } from "../server/service";
-import { showFundChart } from "./fundChart";
+import { handleFundChartPage } from "./fundChart";
 
 /** Hosts whose pages and scripts are embedded in stories. The sandbox serves them at "/<host>/…". */
 const embeddedHosts = [
@@ -85,7 +85,7 @@ const quizzes = {
   talab: { question: "गड्ढा सूखा है, पास में बोर्ड लगा है। यह तालाब है?", answers: ["हाँ, बोर्ड देखिए", "नहीं", "बारिश में पूछिए"] },
 };
 
-const showQuiz = ({ params: { id = "" } }: ServiceRequest) => {
+const handleQuizPage = ({ params: { id = "" } }: ServiceRequest) => {
   const { question, answers } = quizzes[id === "talab" ? "talab" : "bridge"];
   const buttons = answers.map((answer) => `<button>${answer}</button>`).join("");
   return htmlResponse({
@@ -98,7 +98,7 @@ const showQuiz = ({ params: { id = "" } }: ServiceRequest) => {
   });
 };
 
-const showSoundPlayer = ({ params: { album = "" } }: ServiceRequest) => {
+const handleSoundPlayerPage = ({ params: { album = "" } }: ServiceRequest) => {
   const names = decodeURIComponent(album).split("+");
   const rows = names.map(
     (name, i) =>
@@ -132,11 +132,11 @@ export const createEmbedRoutes = (settings: Settings): Routes => {
     "GET /player.vimeo.com/video/:id": redirectToPlayer,
     "GET /www.dailymotion.com/embed/video/:id": redirectToPlayer,
     "GET /charts.example.com/late.js": createScriptHandler(delayedChartScript),
-    "GET /charts.example.com/legal-fund/:theme": showFundChart,
+    "GET /charts.example.com/legal-fund/:theme": handleFundChartPage,
     "GET /charts.example.com/never.js": () => new Promise<Response>(() => undefined),
     "GET /platform.twitter.com/widgets.js": createScriptHandler(socialPostScript),
-    "GET /quiz.example.com/riddle/:id": showQuiz,
-    "GET /sounds.example.com/player/:album": showSoundPlayer,
+    "GET /quiz.example.com/riddle/:id": handleQuizPage,
+    "GET /sounds.example.com/player/:album": handleSoundPlayerPage,
     "GET /hindi.ttf": () => Response.redirect(`${settings.BASE_URL}/fonts/hindi.ttf`),
   };
 };

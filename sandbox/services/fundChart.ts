@@ -16,7 +16,7 @@ const themes = {
 };
 
 /** Renders a bar chart of the legal fund's spending, which the app embeds. */
-export function showFundChart({ params }: ServiceRequest) {
+export function handleFundChartPage({ params }: ServiceRequest) {
   const theme = themes[params.theme === "dark" ? "dark" : "light"];
   const bars = lakhsByYear.map(
     ([year, lakhs]) =>

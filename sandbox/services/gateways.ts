@@ -60,6 +60,7 @@ const paymentOutcomes = {
   late: "Pay, but with a delay",
 };
 
+/** Time until a payment with the outcome `late` is captured. */
 const LATE_PAYMENT_DELAY_MS = 6000;
 
 const createRoutes = ({ charges }: SandboxState) => {

@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto";
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import type { Service } from "../server/service";
 
-export const createMessages = () => ({
+export const createPushMessages = () => ({
   /** True if the user has granted the permission for push notifications. */
   isAllowed: true,
   /** Undelivered push notifications by device token. */
@@ -11,8 +11,8 @@ export const createMessages = () => ({
 });
 
 /**
- * Delivers push notifications to the web build. The page gets an event when there are new ones, and the app then
- * fetches them here.
+ * Delivers push notifications to the web build. When there are new notifications, the sandbox's page dispatches an
+ * event. The app then fetches the notifications from this service.
  */
 export const messaging: Service = {
   name: "messaging",

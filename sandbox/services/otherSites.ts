@@ -6,7 +6,7 @@ import { createEmbedRoutes } from "./embeds";
 import { chartRoutes } from "./visualisations";
 
 /** Kestoria's profiles on social networks and other sites. */
-const outletProfiles: Routes = Object.fromEntries(
+const kestoriaProfiles: Routes = Object.fromEntries(
   Object.values(externalPages)
     .filter((path) => path !== externalPages.people)
     .map((path) => [
@@ -30,7 +30,7 @@ export const otherSites: Service = {
   createRoutes: ({ settings }) => ({
     ...createEmbedRoutes(settings),
     ...chartRoutes,
-    ...outletProfiles,
+    ...kestoriaProfiles,
 
     "GET /people/:name": ({ params: { name = "" } }) => {
       const author = content.authors.find(({ slug }) => slug === name || slug?.replace("-", "") === name);

@@ -21,15 +21,15 @@ const darkPlanColours: BadgeColours = { background: ink.night, petals: [ink.mari
 
 function drawRing(innerRadius: number, outerRadius: number, petalCount: number, colour: string) {
   const width = (Math.PI * (innerRadius + outerRadius)) / petalCount / 2;
-  const middle = (innerRadius + outerRadius) / 2;
-  const petal = `M0 ${-innerRadius}Q${width} ${-middle} 0 ${-outerRadius}Q${-width} ${-middle} 0 ${-innerRadius}Z`;
+  const middleRadius = (innerRadius + outerRadius) / 2;
+  const petal = `M0 ${-innerRadius}Q${width} ${-middleRadius} 0 ${-outerRadius}Q${-width} ${-middleRadius} 0 ${-innerRadius}Z`;
   return Array.from(
     { length: petalCount },
     (_, i) => `<path d="${petal}" fill="${colour}" transform="rotate(${(360 / petalCount) * i})"/>`,
   ).join("");
 }
 
-/** Draws a rangoli, with one more ring of petals for each tier. */
+/** Draws a badge with rings of petals. Each higher tier has one more ring. */
 function drawBadge(tier: number, { background, petals }: BadgeColours) {
   const centreRadius = 26;
   const ringWidth = 176 / (tier + 1);

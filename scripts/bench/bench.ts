@@ -97,13 +97,13 @@ const formatMB = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
 const formatPercent = (fraction: number) => `${(fraction * 100).toFixed(1)} %`;
 const formatFactor = (factor: number) => `${factor.toFixed(2)} ×`;
 
-function createStartupRows(runs: RunResult[], condition: string): ReportRow[] {
+function createStartupRows(runs: RunResult[], nameSuffix: string): ReportRow[] {
   const getMedian = (key: keyof RunResult) => median(runs.map((result) => result[key]));
   const [firstCardMs, emptyAppMs] = [getMedian("firstCardMs"), getMedian("emptyAppMs")];
   const note = `${Math.round(firstCardMs)} ms, empty app ${Math.round(emptyAppMs)} ms`;
   return [
-    { name: `First story card${condition}`, value: firstCardMs / emptyAppMs, format: formatFactor, budget: 2, note },
-    { name: `Dropped frames${condition}`, value: getMedian("droppedFrames"), format: formatPercent, budget: 0.02 },
+    { name: `First story card${nameSuffix}`, value: firstCardMs / emptyAppMs, format: formatFactor, budget: 2, note },
+    { name: `Dropped frames${nameSuffix}`, value: getMedian("droppedFrames"), format: formatPercent, budget: 0.02 },
   ];
 }
 

@@ -1,7 +1,8 @@
 // Exported for code that builds on this app. The app itself uses `useMotionOff` instead.
 
-/** Additional props for dialogs and sheets while reduced motion is on. */
+/** Props that make a dialog open and close without animation. Pass them while reduced motion is on. */
 export const disableAnimation = { animationInTiming: 1, animationOutTiming: 1 };
 
 const instantTiming = { timing: { duration: -10 } };
+/** Props that make a bottom sheet open and close without animation. */
 export const disableModalizeAnimation = { openAnimationConfig: instantTiming, closeAnimationConfig: instantTiming };

@@ -25,7 +25,7 @@ import { settings, type AppearanceSettingName } from "./settings";
 import { useInitAppAccessSettings } from "./useInitAppAccessSettings";
 
 const backend = fakeServices();
-const preferences = fakeServices(thirdPartyClient);
+const preferencesServer = fakeServices(thirdPartyClient);
 const getColorScheme = jest.spyOn(Appearance, "getColorScheme");
 const addSchemeListener = jest.spyOn(Appearance, "addChangeListener");
 const isReduceMotionEnabled = jest.spyOn(AccessibilityInfo, "isReduceMotionEnabled");
@@ -61,7 +61,7 @@ beforeEach(async () => {
   getColorScheme.mockReturnValue("light");
   isReduceMotionEnabled.mockResolvedValue(false);
   setOnline(true);
-  backend.received.length = preferences.received.length = engagementCalls.length = 0;
+  backend.received.length = preferencesServer.received.length = engagementCalls.length = 0;
 });
 
 const settingCases: {
@@ -81,7 +81,7 @@ test.each(Object.keys(settingCases) as AppearanceSettingName[])(
     const [value, stored, event] = settingCases[name];
     changeAndSyncSetting(name, value);
     const appearance = getAppearance();
-    expect((await preferences.last()).body).toEqual({ email: "asha@example.com", [name]: value });
+    expect((await preferencesServer.last()).body).toEqual({ email: "asha@example.com", [name]: value });
     expect(await getStoredValues(...(Object.keys(stored) as StoredKey[]))).toEqual(Object.values(stored));
     expect(getLastEvent()?.[0]).toBe(event);
 
@@ -163,5 +163,5 @@ test("the hooks for single settings don't upload to the preferences server", asy
 
   operations.controlMotion({ motionRemoveSetting: { value: "yes", label: "Yes" }, setSelectedmotionIndex: setIndex });
   expect([setIndex.mock.lastCall, getAppearance()?.appMotion]).toEqual([[1], "Off"]);
-  expect(preferences.received).toEqual([]);
+  expect(preferencesServer.received).toEqual([]);
 });

@@ -12,16 +12,20 @@ const createConverter =
   (serverValue?: ServerValue) =>
     lookUp(valuesByServerName, serverValue?.toLowerCase()) ?? fallback;
 
+/** Returns the index of the colour mode. */
 export const getCurrColorIndex = createConverter({ dark: 0, light: 1, system: 2 }, 1);
 export const getCurrColorLabel = createConverter({ dark: "Dark", light: "Light", system: "System" }, "Light");
+/** Returns the label of the colour-blindness filter, not an index. */
 export const getCurrAccessColorIndex = createConverter(
   { protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
   "none",
 );
+/** Returns the label of the setting for reduced motion. */
 export const getCurrRemoveMotionLabel = createConverter({ enabled: "Yes", disabled: "No", system: "system" }, "No");
+/** Returns whether the dyslexia-friendly font is on. */
 export const getCurrDyslexiaStatus = createConverter<boolean | "system">(
   { enabled: true, disabled: false, system: "system" },
   false,
 );
-/** Returns an index of `textSizes`. */
+/** Returns the index of the text size in `textSizes`. */
 export const getCurrFontSize = createConverter({ small: 0, medium: 1, large: 2 }, 1);

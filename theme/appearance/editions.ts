@@ -1,6 +1,6 @@
 import type { Language } from "../../i18n/languages";
 
-/** Editions by language. `name` is in the edition's own language. */
+/** Kestoria's editions, one per language. `name` is the language's name, written in that language. */
 export const editions = {
   en: { product: "kesto_en", language: "en", name: "English", label: "Kestoria English" },
   hi: { product: "kesto_hi", language: "hi", name: "हिंदी", label: "Kestoria Hindi" },

@@ -20,7 +20,7 @@ type SettingHook<Result> = (access?: ContextType<typeof AppAccessContext>) => Re
 
 const ignoreError = () => undefined;
 
-/** Changes the edition and the app's language. Ignores unknown editions. */
+/** Returns a function that changes the edition and the app's language. Ignores unknown editions. */
 export const useChangeProductHook: SettingHook<{ _onChangeProduct(choice: { value: string }): void }> = () => ({
   _onChangeProduct({ value }) {
     const edition = editionList.find(({ product }) => product === value);
@@ -38,6 +38,7 @@ interface ColourChoice {
 }
 const colorModes = ["dark", "light", "system"] as const;
 
+/** Returns a function that changes the colour mode and the colour-blindness filter. */
 export const useChangeAppAccessColor: SettingHook<{ accessColorChange(choice: ColourChoice): Promise<void> }> = () => ({
   async accessColorChange({ value, selectedcolorIndex }) {
     const savePromise = saveSetting("colorMode", colorModes[selectedcolorIndex] ?? "system");
@@ -56,6 +57,7 @@ export const useColorModeHooks: SettingHook<{ handleColorModeChange(label: strin
   },
 });
 
+/** Returns a function that turns the dyslexia-friendly font on or off. */
 export const useDyslexiaModeHooks: SettingHook<{
   /** `setIsOff` receives the opposite of the new state. `onDone` is called when the setting is saved. */
   handleDyslexiaModeChange(isOn: boolean | "system", setIsOff?: (isOff: boolean) => void, onDone?: () => void): void;
@@ -88,6 +90,7 @@ interface MotionChoice {
 }
 const motionSettings = ["disabled", "enabled", "system"] as const;
 
+/** Returns a function that changes the setting for reduced motion. */
 export const useMotionControlHook: SettingHook<{ controlMotion(choice: MotionChoice): void }> = () => ({
   controlMotion({ motionRemoveSetting, setSelectedmotionIndex, setMotionValue, setOpenAnimationModal }) {
     const index = lookUp({ no: 0, yes: 1 } as const, motionRemoveSetting.value) ?? 2;
@@ -99,4 +102,5 @@ export const useMotionControlHook: SettingHook<{ controlMotion(choice: MotionCho
 });
 
 const preferencesServer = { syncLtoBSettings };
+/** Returns the function that uploads appearance settings to the preferences server. */
 export const useSyncLocalToBackendAppAccess = () => preferencesServer;

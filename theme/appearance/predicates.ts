@@ -19,7 +19,7 @@ export const isProtanopia = isOneOf("protanopia");
 export const isDeuteranopia = isOneOf("deuteranopia");
 export const isTritanopia = isOneOf("tritanopia");
 
-// Filters of the story search.
+// Check the type of a filter in the story search.
 export const isFilterAuthor = isOneOf("author");
 export const isFilterSection = isOneOf("section");
 export const isFilterDate = isOneOf("daterange");

@@ -16,9 +16,9 @@ import { getNearestTextSize, textSizes } from "./textSizes";
 
 interface Setting<Value extends string> {
   key: StoredKey;
-  /** The string saved on the device for each value. The first value replaces unknown ones from a service. */
+  /** The string that is saved on the device for each value. `parseServiceValue` falls back to the first value. */
   values: Readonly<Record<Value, string>>;
-  /** Parses other strings that a service or an older version of the app may have saved. */
+  /** Parses strings that `values` doesn't contain, but a service or an older version of the app may have saved. */
   parseAlternative?: (text: string) => Value | undefined;
   default: Value;
   /** Converts the value to fields of the active appearance, which components read. */
@@ -177,7 +177,7 @@ export function parseSetting<Name extends AppearanceSettingName>(
   );
 }
 
-/** Like `parseSetting`, but returns the setting's first value instead of undefined. */
+/** Like `parseSetting`, but if the raw value is unknown, returns the first value in the setting's `values`. */
 export const parseServiceValue = <Name extends AppearanceSettingName>(
   name: Name,
   rawValue: string | null | undefined,

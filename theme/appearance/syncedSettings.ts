@@ -1,13 +1,13 @@
 import { deviceStorage } from "../../data/storage/deviceStorage";
 
-/** Cleared when another user logs in. */
+/** Storage key. Its value is deleted when another user logs in. */
 const SYNCED_SETTINGS_KEY = "knownSettings";
 
 type Settings = Readonly<Record<string, unknown>>;
 
 /**
- * The settings at the last sync. If the server's value is different now, another device has changed it. If the local
- * value is different, it hasn't been uploaded yet.
+ * The user's settings as they were at the last sync with the server. If the server has a different value now, another
+ * device has changed the setting. If this device has a different value, the change hasn't been uploaded yet.
  */
 export const syncedSettings = {
   async get(email: string): Promise<Settings> {

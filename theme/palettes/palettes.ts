@@ -8,7 +8,7 @@ type Scale<Name extends string> = { readonly [Key in `${Name}${Step}`]: string }
 const createScale = <Name extends string>(name: Name, steps: readonly string[]) =>
   Object.fromEntries(steps.map((colour, index) => [`${name}${index + 1}`, colour])) as Scale<Name>;
 
-/** Shared by all light palettes. */
+/** Colours that all light palettes share. */
 const lightPalette = {
   ...commonColors,
   headerColor: "#fff",

@@ -23,8 +23,8 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
   /**
-   * Hides the bars when `downCount` reaches 4. If the caller passes `isShown: true` (the bars are visible), hides them
-   * only when it reaches 5 and the user has left the top of the page.
+   * Hides the header and tab bar when `downCount` reaches 4. If the caller passes `isShown: true` (both are visible),
+   * hides them only when `downCount` reaches 5 and the user has left the top of the page.
    */
   const onScroll = ({ nativeEvent }: ScrollEvent, isShown?: boolean) => {
     const { y } = nativeEvent.contentOffset;

@@ -4,7 +4,7 @@ import { toast } from "../../data/state/globalState";
 
 type SetToastMessage = (message: ToastMessage) => void;
 
-const createToasts = (setToastMessage: SetToastMessage) => ({
+const createToastFunctions = (setToastMessage: SetToastMessage) => ({
   successToast: (text: string) => setToastMessage({ toastMessage: text, showToast: true, toastType: "success" }),
   errorToast(text: string) {
     try {
@@ -18,7 +18,7 @@ const createToasts = (setToastMessage: SetToastMessage) => ({
   closeToastMessage: () => setToastMessage({ toastMessage: null, showToast: false, toastType: null }),
 });
 /** Shared by all callers, because a new object on each render would run their effects again. */
-const defaultToasts = createToasts(toast.set);
+const defaultToastFunctions = createToastFunctions(toast.set);
 
 export const useToastHook = ({ setToastMessage }: { setToastMessage?: SetToastMessage } = {}) =>
-  setToastMessage ? createToasts(setToastMessage) : defaultToasts;
+  setToastMessage ? createToastFunctions(setToastMessage) : defaultToastFunctions;

@@ -10,7 +10,7 @@ const getFundedPercentage = ({ collected_amount: collectedRupees = 0, target_amo
 
 /** Campaign pages of the website. Users without the app see them when they open a shared link. */
 export function campaignPages({ contributions }: SandboxState): Routes {
-  const createListPage = (title: string, intro: string, showsLegalCases: boolean) => () => {
+  const createCampaignListHandler = (title: string, intro: string, showsLegalCases: boolean) => () => {
     const projectLinks = contributions
       .getCampaigns()
       .filter((campaign) => isLegalCase(campaign) === showsLegalCases)
@@ -20,7 +20,7 @@ export function campaignPages({ contributions }: SandboxState): Routes {
       );
     return createPageHandler(title, `<p>${intro}</p>${projectLinks.join("")}`)();
   };
-  const createProgrammePage = createListPage(
+  const handleStoryCampaignList = createCampaignListHandler(
     "Kesto Valdra",
     "Readers choose a story that ought to be told, and pay for the journey.",
     false,
@@ -29,13 +29,13 @@ export function campaignPages({ contributions }: SandboxState): Routes {
   return {
     "GET /valdra": (request: ServiceRequest) => {
       const campaign = contributions.getCampaigns().find(({ id }) => String(id) === request.query.campaignId);
-      if (!campaign) return createProgrammePage();
+      if (!campaign) return handleStoryCampaignList();
       const { parsedInfo: details, imageUrl } = campaignParser(campaign);
       const body = `<img src="${imageUrl}" alt=""><p><b>${getFundedPercentage(campaign)} % funded.</b> You can contribute in the app.</p>
 ${details.summary}<hr><div lang="hi"><h2>${details.hindiTitle}</h2>${details.hindiSummary}</div>`;
       return createPageHandler(campaign.name, body)();
     },
-    "GET /kesto-legal-fund": createListPage(
+    "GET /kesto-legal-fund": createCampaignListHandler(
       "Legal fund",
       "When somebody sues a reporter for being right, this pays the lawyer.",
       true,

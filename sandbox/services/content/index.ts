@@ -7,12 +7,12 @@ import { contentApi } from "./api";
 import { appVersions } from "./appVersions";
 import { campaignPages } from "./campaignPages";
 import { newsletterPages } from "./newsletterPages";
-import { outletPages } from "./outletPages";
 import { pages } from "./pages";
 import { podcastPages } from "./podcastPages";
 import { siteRoutes } from "./site";
 import { storyPages } from "./storyPages";
 import { discordPassphrase, subscriberPerks } from "./subscriberPerks";
+import { websitePages } from "./websitePages";
 
 /** Replaces the URLs in all responses, so that links and embeds open pages of the sandbox. */
 function withSandboxUrls({ settings }: SandboxState, routes: Routes): Routes {
@@ -67,7 +67,7 @@ export const content: Service = {
       campaignPages,
       subscriberPerks,
       appVersions,
-      outletPages,
+      websitePages,
     ];
     return {
       ...withSandboxUrls(state, Object.assign({}, ...routeCreators.map((createRoutes) => createRoutes(state)))),

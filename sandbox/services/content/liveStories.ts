@@ -10,8 +10,8 @@ export function createLiveStoryUpdater() {
   const firstOpenedAt = new Map<string, number>();
 
   /**
-   * Publishes cards over time: one dated 10 minutes after the sandbox's start appears 10 minutes after the story was
-   * first opened, and gets that time. Returns an empty list until then.
+   * Returns a list with the card, or an empty list if the card isn't published yet. A card that is dated 10 minutes
+   * after the sandbox's start is published 10 minutes after the story was first opened.
    */
   function toPublishedCards(card: CmsCard, openedAt: number): CmsCard[] {
     const delayMs = Number(card["card-added-at"]) - sandboxStartTime;

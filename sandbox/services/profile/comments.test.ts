@@ -7,13 +7,13 @@ import { comments } from "./comments";
 const state = createSandboxState({ S3_BASE_URL: "https://pictures.test/" });
 const findRoute = createRouter(comments.createRoutes(state));
 
-type User = TestUser["accountType"] | "guest";
+type UserType = TestUser["accountType"] | "guest";
 interface ResponseBody {
   code?: number;
   data: { id: number; items: { id: number }[]; count: number };
 }
 
-async function sendRequest(user: User, endpoint: string, body?: unknown) {
+async function sendRequest(user: UserType, endpoint: string, body?: unknown) {
   const [method = "", path = ""] = endpoint.split(" ");
   const { pathname, searchParams } = new URL(`https://profile.test/api/comment-section/${path}`);
   const account = user === "guest" ? null : state.accounts.findByAccountType(user);
@@ -36,11 +36,11 @@ async function sendRequest(user: User, endpoint: string, body?: unknown) {
   return { isSuccess: code === 900, data };
 }
 
-const allUsers: readonly User[] = ["guest", "free", "expired", "subscriber", "administrator"];
+const allUsers: readonly UserType[] = ["guest", "free", "expired", "subscriber", "administrator"];
 const loggedInUsers = allUsers.slice(1);
 const subscribers = allUsers.slice(3);
 
-test.each<[string, string, object | undefined, readonly User[]]>([
+test.each<[string, string, object | undefined, readonly UserType[]]>([
   ["read comments", "GET delta-soil/", undefined, allUsers],
   ["post a comment", "POST ", { story_id: "onion-exports-reopen", comments: "At last" }, subscribers],
   ["post an empty comment", "POST ", { story_id: "onion-exports-reopen", comments: null, image: null }, []],

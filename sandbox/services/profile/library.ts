@@ -12,7 +12,10 @@ interface StoryRecord {
   story_detail: unknown;
 }
 
-/** A list of stories for each user, latest first. If a story is added again, it moves to the top and keeps its id. */
+/**
+ * A list of stories for each user. The story that was added last is at the top. If a story is added again, it moves to
+ * the top and keeps its id.
+ */
 class StoryLists<T extends StoryRecord> {
   private lists = new Map<number, T[]>();
 
@@ -51,6 +54,7 @@ class StoryLists<T extends StoryRecord> {
   }
 }
 
+/** Saved stories and reading history. `read_time` is the estimated reading time in minutes. */
 export const createLibrary = () => ({
   saved: new StoryLists<StoryRecord & { is_bookmarked: true }>(),
   read: new StoryLists<StoryRecord & { is_paywall_story: boolean; read_time: number }>(),

@@ -11,7 +11,10 @@ import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 class ListeningRecord {
   /** Ids of the queue's entries by episode id, in playback order. */
   queue = new Map<string, string>();
-  /** Playback progress by episode id, latest last. */
+  /**
+   * Playback progress by episode id. The episode that was played last is at the end. `is_marked` means "marked as
+   * played".
+   */
   history = new Map<string, { id: string; duration_played: number; is_marked: boolean }>();
   lastPlayedId = "";
 
@@ -36,7 +39,7 @@ class ListeningRecord {
   }
 }
 
-export const createListening = () => {
+export const createListeningRecords = () => {
   const records = new Map<number, ListeningRecord>();
   return {
     get({ id }: Pick<TokenUser, "id">) {

@@ -45,7 +45,7 @@ class Purchases {
   /** Purchases of subscriptions, as reported by the app. */
   readonly subscriptionPurchases: PlainObject[] = [];
   readonly drafts: DraftOrder[] = [];
-  /** Latest first. */
+  /** Sorted by date, newest order first. */
   readonly orders: Order[] = [];
   private readonly addresses = new Map<number, Address[]>();
 

@@ -2,7 +2,7 @@ import { content } from "../../content";
 import type { ServiceModule } from "../../server/service";
 import { authenticatedRoutes } from "./profileRoutes";
 
-/** How many stories and episodes each test user has already opened when the sandbox starts. */
+/** Number of stories and episodes that each test user has already opened when the sandbox starts. */
 const initialCounts = { stories: 214, episodes: 37 };
 
 /** Counts the stories and episodes that a user has opened. */

@@ -19,6 +19,7 @@ const writableFields = [
   "user_name",
 ];
 
+/** A user's profile. `story_limit_left` is the number of stories that the user can still gift. */
 type UserRecord = Record<string, unknown> & { user_id: number; story_limit_left: number };
 
 const createUserRecord = ({ id, name, email }: TokenUser): UserRecord => ({

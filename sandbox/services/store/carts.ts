@@ -56,7 +56,7 @@ export function createCartResolvers(getOrigin: () => string) {
     return { cart: findCart(id), userErrors: errors, warnings };
   }
 
-  /** Sets the quantity, up to the number in stock. Returns a warning if that is less than requested. */
+  /** Sets the quantity of a cart line. If the shop has fewer items in stock, sets that number and returns a warning. */
   function setQuantity(line: CartLine, quantity: number) {
     const { stock = Infinity } = findVariant(line.variantId)?.variant ?? {};
     line.quantity = Math.min(quantity, stock);

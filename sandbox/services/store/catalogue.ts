@@ -41,11 +41,11 @@ export function createCatalogueResolvers(getOrigin: () => string) {
         : [],
     }),
     options: () =>
-      Object.entries(product.options).map(([name, values], i) => ({
-        id: toGlobalId("ProductOption", `${product.id}${i}`),
+      Object.entries(product.options).map(([name, values], optionIndex) => ({
+        id: toGlobalId("ProductOption", `${product.id}${optionIndex}`),
         name,
-        optionValues: values.map((value, k) => ({
-          id: toGlobalId("ProductOptionValue", `${product.id}${i}${k}`),
+        optionValues: values.map((value, valueIndex) => ({
+          id: toGlobalId("ProductOptionValue", `${product.id}${optionIndex}${valueIndex}`),
           name: value,
         })),
       })),

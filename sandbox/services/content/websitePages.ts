@@ -48,8 +48,8 @@ const headlineLinks = storiesNewestFirst
   .map(({ headline = "", url = "" }) => `<p><a href="${escapeXml(url)}">${escapeXml(headline)}</a></p>`)
   .join("");
 
-/** The website's home page, and the pages that the app's help and policies link to. */
-export const outletPages = (): Routes => ({
+/** The website's home page and RSS feed, and the pages that the app's help and policies link to. */
+export const websitePages = (): Routes => ({
   ...documentRoutes,
   "GET /": createPageHandler("Kestoria", headlineLinks),
   "GET /stories.rss": createFeedResponse,
