@@ -97,7 +97,8 @@ export { useOrientationHoooks } from "../theme/shell/useOrientationHoooks";
 export { useToastHook } from "../theme/shell/useToastHook";
 export { useFontsizeHooks } from "../theme/useFontsizeHooks";
 
-// Exported for code that builds on this app. Each file says what the app itself uses instead.
+// The app itself doesn't use these hooks; they are exported for code that builds on it. Comments in their files name
+// the alternatives that the app uses.
 export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
 export { useUserProfileHook } from "../features/account/useUserProfileHook";
 export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";

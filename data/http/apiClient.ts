@@ -17,9 +17,7 @@ export interface Credentials extends Partial<Record<"cookie" | "Authorization", 
 
 declare module "axios" {
   interface AxiosRequestConfig {
-    /**
-     * Credentials of the user who makes the request. Defaults to those of the user who is logged in when it is sent.
-     */
+    /** Credentials to send. Defaults to the credentials of the current user. */
     credentials?: Credentials;
     /**
      * Marks a login request. It is sent without the old session cookie, and only succeeds if the response sets a new
@@ -37,7 +35,7 @@ export const thirdPartyClient = create({ adapter });
 /** For our own services. Sends each credential only to its `allowedOrigins`. */
 export const apiClient = create({ adapter });
 
-// Responses to writes keep null: they are merged into the store, where null clears a field.
+// Removes null from responses to GET requests. Other responses keep null, because it clears a field in the store.
 for (const { interceptors } of [thirdPartyClient, apiClient])
   interceptors.response.use((response) =>
     response.config.method === "get" ? { ...response, data: withoutNulls(response.data) } : response,
@@ -110,7 +108,7 @@ apiClient.interceptors.response.use(async (response) => {
   if (cookie && isCredentialAllowed("cookie", url) && !signal?.aborted && (isLogin || isRenewal)) {
     if (isLogin) incrementSessionId();
     commonHeaders.cookie = cookie;
-    await authStorage.setCookie(cookie).catch(reportProblem); // a full device must not fail the request
+    await authStorage.setCookie(cookie).catch(reportProblem); // the device may have no free space
   }
   return response;
 });

@@ -23,7 +23,10 @@ function getPlanKind(id: number, { subscription_type: type }: SubscriptionGroup)
   return hasPlan(giftSubscriptionPlans, id) ? "gift" : "subscription";
 }
 
-/** Finds a plan by its id. Don't use names or prices from route params: a link can contain any value. */
+/**
+ * Finds a plan by its id. Use the name and price that it returns, not those in route params, because a link can contain
+ * false ones.
+ */
 export function findPlan(id: number, groups: readonly SubscriptionGroup[]): PlanDetails | undefined {
   for (const group of groups) {
     const plan = group.subscription_plans?.find((candidate) => candidate.id === id);

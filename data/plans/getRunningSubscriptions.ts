@@ -1,8 +1,8 @@
 import type { UserSubscription } from "../records/subscription";
 
 /**
- * Returns the current subscriptions, which affect what the user can buy. Pending ones count as active. Cancelled ones
- * count as one-time payments, because they expire without being renewed.
+ * Returns the user's current subscriptions, including pending ones, in two lists: recurring and one-time. Cancelled
+ * subscriptions count as one-time, because they won't be renewed.
  */
 export function getRunningSubscriptions(subscriptions: readonly UserSubscription[]) {
   const runningSubscriptions = subscriptions.filter(({ active, status }) => active || status === "pending");

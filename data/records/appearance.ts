@@ -9,6 +9,7 @@ export type PaletteName =
   | "TRITANOPIADARK";
 
 export interface ActiveAppearance {
+  /** English or Hindi edition. */
   currentProduct?: "kesto_en" | "kesto_hi";
   globalFontSize?: 0.5 | 1 | 1.5;
   /** Label of the selected option, in English or Hindi, e.g. "System" or "सिस्टम". */
@@ -28,6 +29,7 @@ export interface AppAccessSettings {
 
 /** Appearance settings, with the values that the preferences server uses. */
 export interface AppearanceSettings {
+  /** English or Hindi edition. */
   productMode: "kesto_en" | "kesto_hi";
   colorMode: "light" | "dark" | "system";
   disabilityFilter: "none" | "protanopia" | "deuteranopia" | "tritanopia";
@@ -38,6 +40,7 @@ export interface AppearanceSettings {
 }
 
 /**
- * Request body for the preferences server, which stores the settings by email. Each change is sent as a single field.
+ * Request body for the preferences server, which identifies the user by email. Each request contains one changed
+ * setting.
  */
 export type PreferencesBody = { email?: string } & { [Name in keyof AppearanceSettings]?: string | null };

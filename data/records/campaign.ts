@@ -11,6 +11,7 @@ export interface CampaignInfo {
   hindiTitle?: string;
   hindiSummary?: string;
   updates?: readonly { date: string; event: string }[];
+  /** Names of the reporters who work on the project. */
   reporters?: string;
   /** Slug of the collection with the stories of the campaign. */
   sectionSlug?: string;

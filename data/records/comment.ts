@@ -44,16 +44,16 @@ export interface Conversation extends StoryCommentPage {
   /** Order in which the comments were requested. Missing until they have loaded. */
   sort?: CommentSort;
   /**
-   * Id of the first comment in the last response, ignoring featured comments. The next poll requests newer comments
-   * than this one. The user's own new comment doesn't change `head`, because polls would then miss comments that others
-   * wrote shortly before.
+   * Id of the first comment in the last response, ignoring featured comments. The next poll requests comments that are
+   * newer than this one. When the user posts a comment, `head` stays the same. Otherwise, the next poll would miss
+   * other users' comments that were posted just before.
    */
   head?: number;
   /** All comments have been loaded. */
   isAtEnd?: boolean;
   /**
-   * Increases when the user changes a comment, e.g. likes it, or loads more. Responses to polls that were sent before
-   * that are ignored.
+   * Number of changes by the user, such as liking a comment or loading more comments. If it has changed while a poll
+   * was pending, the poll's response is outdated and ignored.
    */
   revision: number;
 }

@@ -4,7 +4,7 @@ export interface NewsletterSubscription {
   subscribed_status?: string;
 }
 
-/** A requested change to a subscription. */
+/** The user's request to subscribe to a newsletter or to unsubscribe. */
 export interface NewsletterChange {
   list_id: string;
   status: "subscribed" | "unsubscribed";

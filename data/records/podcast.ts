@@ -5,8 +5,10 @@ export interface PodcastEpisode {
   /** HTML. */
   summary?: string;
   showId?: string;
+  /** Title of the podcast show. */
   showTitle?: string;
   cover?: string;
+  /** URL of the cover image of the podcast show. */
   showCover?: string;
   streamurl?: string;
   /** Seconds. */
@@ -28,6 +30,7 @@ export interface PodcastEpisode {
 export interface PlaylistEntry extends PodcastEpisode {
   episode_id: string;
   order_number: number;
+  /** The episode that the user played last. */
   last_played?: boolean;
 }
 

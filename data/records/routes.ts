@@ -147,6 +147,7 @@ interface ScreenParams {
   /** `route` is the key of the screen that opened the login. */
   Otp: ({ email?: string; route?: string } & LoginDestination) | undefined;
   ChangePassword: { email?: string } | undefined;
+  /** `storyInfo` is the story from the list in which the user has tapped it. It is shown while the full story loads. */
   StoryDetail: { storyId: string; storyInfo?: CmsStory | { id: string; story?: CmsStory }; token?: string };
   /** Opens a story or an author by the first id or slug that is set. If that fails, opens `webviewURL`. */
   LinkingScreen: { storyId?: string; storySlug?: string; authorSlug?: string; webviewURL?: string } | undefined;
@@ -161,6 +162,7 @@ interface ScreenParams {
     | { slug: string; slugName?: string; otherSlug?: string; isVideoCollection?: boolean; webviewURL?: string }
     | undefined;
   AuthorDetail: { authorId: number | string } | undefined;
+  /** Shows a staff member. */
   TeamDetail: { authorId: number | string } | undefined;
   CustomWebview: { url: string };
   CustomReadingmode: { readingUrl?: string; headline?: string } | undefined;
@@ -170,21 +172,24 @@ interface ScreenParams {
   Checkout: { selectedAddress?: ShippingAddress } | undefined;
   /** With `navigateTo` "Checkout", the new address becomes the delivery address of the cart. */
   AddAddress: { addressId?: ShippingAddress["id"]; address?: ShippingAddress; navigateTo?: string } | undefined;
+  /** Lists the user's delivery addresses. With `navigateTo` "Checkout", the user selects one for the order. */
   MyAddress: { navigateTo?: string; deliveryAddress?: ShippingAddress } | undefined;
+  /** Lists the user's orders in the shop. */
   StorePurchase: { navigateTo?: string } | undefined;
   ShopifyOrderDetail: { orderDetailUrl?: string } | undefined;
   /** `currentTab` is the key of the tab to open. */
   Podcast: { currentTab?: string } | undefined;
+  /** `showDetail` is the podcast show, if a list has already loaded it. */
   PodcastShowDetail: { showId?: string; showDetail?: PodcastShow } | undefined;
   PodcastEpisodeDetail: { episodeId?: string; showId?: string } | undefined;
-  /** Only use the ids: links can contain any name or price. */
+  /** Payment screen for a plan. Only trust the ids in the params, because a link can contain a false name or price. */
   SubsPaymentDetail:
     { selectedPlan?: { id: number }; selectedProject?: { id: number }; type?: string; groupName?: string } | undefined;
   /** `purchase` is the id of the completed purchase. */
   SubscriptionSuccess: { purchase?: string } | undefined;
   /** `campaignId` is a string if the screen was opened by a link. */
   KestoValdraSubsDetail: { campaignId?: number | string } | undefined;
-  /** "kestoLegalFund" lists the cases of the legal fund, any other type the reporting projects. */
+  /** Lists completed legal cases if `type` is "kestoLegalFund", otherwise completed reporting projects. */
   CompletedProjectDetail: { type?: string } | undefined;
   GiftStoryForm: { storyId?: string } | undefined;
 }

@@ -52,10 +52,15 @@ export interface CmsStoryElement {
   "story-elements"?: readonly CmsStoryElement[];
 }
 
+/** Settings of a card in the editors' content system. */
 export interface CmsCardAttributes {
+  /** ["Yes"] shows an appeal to subscribe below the card. */
   subscriptioncta?: readonly string[];
+  /** Name of the appeal to subscribe. */
   subscriptionappeal?: readonly string[];
+  /** Titles of the newsletters to offer below the card. */
   newsletter?: readonly string[];
+  /** If this field exists, the card is hidden. */
   transcriptcard?: readonly string[];
   "key-event"?: unknown;
 }
@@ -78,11 +83,13 @@ export interface CmsAlternative {
 export interface CmsStory {
   id: string;
   headline?: string;
+  /** Replaces the story's headline and image on cards and in lists. */
   alternative?: { home?: { default?: CmsAlternative } };
   subheadline?: string;
   summary?: string;
   slug?: string;
   url?: string;
+  /** "public" or null if everybody may read the story. Otherwise, the story is for subscribers. */
   access?: string | null;
   "story-template"?: string;
   "bullet-type"?: string;

@@ -21,8 +21,8 @@ export interface UserSubscription {
   /** Set if the subscription is a gift. */
   gifter?: unknown;
   /**
-   * Time of the purchase in milliseconds. The app sets it for a new purchase, until the subscription platform lists the
-   * subscription.
+   * Time of the purchase in milliseconds. Only set by the app, for new purchases that the subscription platform doesn't
+   * list yet.
    */
   boughtAt?: number;
 }

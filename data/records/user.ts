@@ -32,19 +32,26 @@ export interface AxProfile {
   language?: "en" | "hi";
   theme?: string;
   font_size?: string;
+  /** Playback speed, e.g. "1.0". */
   playback?: string;
+  /** The user receives push notifications for featured stories. */
   featured_stories?: boolean | number;
+  /** 1 if the user has rated the app. */
   is_rated?: number;
   is_subscribed?: boolean | number;
   subscription_id?: number | string;
+  /** Id with which the student service has verified the user as a student. */
   student_identify_id?: string;
   subscription_details?: { end_timestamp?: TimeStamp } & Readonly<Record<string, unknown>>;
+  /** Number of stories that the user can still give as gifts. */
   story_limit_left?: number | string;
+  /** Total number of stories that the user can give as gifts. */
   story_max_limit?: number | string;
   shopify_total_order_amount?: number | string;
   is_admin?: boolean | number;
 }
 
+/** Numbers of stories and episodes that the user has opened, which decide when a nudge is shown. */
 export interface ReadingSummary {
   total_story_viewed?: number;
   total_podcast_watched?: number;

@@ -26,15 +26,18 @@ export const boughtSubscriptions = {
     purchases = { sessionId: getSessionId(), list: list.filter(({ boughtAt }) => boughtAt) };
   },
 
-  /** Adds the purchases that the platform's list lacks, and updates the store. Returns the complete list. */
-  addTo(platformList: readonly UserSubscription[], now = Date.now()): readonly UserSubscription[] {
+  /**
+   * Adds the purchases that the subscription platform doesn't list yet, and updates the store. Returns all
+   * subscriptions.
+   */
+  addTo(platformSubscriptions: readonly UserSubscription[], now = Date.now()): readonly UserSubscription[] {
     const missingPurchases = getBoughtSubscriptions().filter(
       ({ id, boughtAt = 0 }) =>
-        now - boughtAt < MAX_LIST_DELAY_MS && !platformList.some((subscription) => subscription.id === id),
+        now - boughtAt < MAX_LIST_DELAY_MS && !platformSubscriptions.some((subscription) => subscription.id === id),
     );
     purchases = { sessionId: getSessionId(), list: missingPurchases };
-    if (!missingPurchases.length) return platformList;
-    const data = [...platformList, ...missingPurchases];
+    if (!missingPurchases.length) return platformSubscriptions;
+    const data = [...platformSubscriptions, ...missingPurchases];
     changeDashboard((dashboard) => ({
       ...dashboard,
       GET_USER_SUBSCRIPTIONS_API: { ...dashboard.GET_USER_SUBSCRIPTIONS_API, data },

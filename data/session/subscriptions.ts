@@ -19,13 +19,15 @@ import { storedSubscriptions } from "./storedSubscriptions";
 export interface FetchSubscriptionsOptions {
   /** Token for the subscription platform. Defaults to the stored token. */
   integrationToken?: string;
-  /** Clears the old list while the new one loads. */
+  /** Clears the subscriptions in the store while the new ones load. */
   clearData?: boolean;
-  /** Fetches in the background, without a loader. Doesn't log an unchanged subscription to analytics again. */
+  /**
+   * Fetches without showing a loader. Only updates analytics and the profile backend if the subscriptions have changed.
+   */
   isSilent?: boolean;
-  /** Polls until the list contains a new purchase. */
+  /** Repeats the request until the response contains a new purchase. */
   isPolling?: boolean;
-  /** Subscription to poll for. Defaults to any active subscription. */
+  /** Id of the subscription to wait for while polling. Defaults to any active subscription. */
   waitForId?: number;
 }
 
@@ -68,7 +70,7 @@ function updateSubscriberStatus(subscriptions: readonly UserSubscription[], hasC
   return isSubscribbedUser;
 }
 
-/** Fetches the list once. Resolves to undefined if the request fails. */
+/** Fetches the user's subscriptions once, without polling. Resolves to undefined if the request fails. */
 const fetchSubscriptionList = (token: string, { clearData, isSilent }: FetchSubscriptionsOptions) =>
   new Promise<readonly UserSubscription[] | undefined>((resolve) =>
     actions.GET_USER_SUBSCRIPTIONS_API_CALL({
@@ -104,19 +106,22 @@ export async function fetchSubscriptions(options: FetchSubscriptionsOptions = {}
   for (let attemptsLeft = isPolling ? POLL_ATTEMPTS : 1; ; attemptsLeft--) {
     const token = integrationToken || (await authStorage.getAccessTypeJWTToken());
     if (!token || sessionId !== getSessionId()) return;
-    const previousJson = options.isSilent && getSubscriptionsJson();
+    const previousSubscriptionsJson = options.isSilent && getSubscriptionsJson();
     const subscriptions = await fetchSubscriptionList(token, options);
     if (sessionId !== getSessionId()) return;
     if (attemptsLeft === 1 || subscriptions?.some(isExpected))
       return (
         subscriptions &&
-        updateSubscriberStatus(boughtSubscriptions.addTo(subscriptions), previousJson !== getSubscriptionsJson())
+        updateSubscriberStatus(
+          boughtSubscriptions.addTo(subscriptions),
+          previousSubscriptionsJson !== getSubscriptionsJson(),
+        )
       );
     await waitForDelayOrForeground(POLL_DELAY_MS);
   }
 }
 
-/** Makes the user a subscriber right after a purchase, before the platform's list contains it. */
+/** Makes the user a subscriber right after a purchase, before the subscription platform lists the new subscription. */
 export function addBoughtSubscription(subscription: UserSubscription) {
   boughtSubscriptions.add(subscription);
   storedSubscriptions.save().catch(reportProblem);

@@ -2,8 +2,8 @@ import type { AxProfile } from "../records/user";
 import { requestUntilAnswered } from "../store/requestUntilAnswered";
 
 /**
- * Creates or updates the user's record in the profile backend. If another update cancels the request, sends it again.
- * Use this function where the response matters.
+ * Creates or updates the user's record in the profile backend, and resolves to the response. If another update cancels
+ * the request, sends it again.
  */
 export const upsertAxProfile = (payload?: Partial<AxProfile>) =>
   requestUntilAnswered("CREATE_AX_USER_PROFILE_API", { request: { payload } });

@@ -6,7 +6,7 @@ import { renewSession } from "./renewSession";
 
 /**
  * Sends a request to the subscription platform with the user's token. After a 401, fetches a new token and retries. If
- * that fails because the session has expired, ends the session, so that the user can log in again.
+ * the token request also returns 401, checks whether the session has expired, and if so, logs the user out.
  */
 export async function withPlatformToken(
   sendRequest: (query: { key: string; accesstype_jwt: string | null }) => Promise<RequestResult>,

@@ -12,6 +12,7 @@ export const appAccessSettings = createGlobalState<AppAccessSettings>({});
 export const currentRoute = createGlobalState("SplashScreen");
 /** Route to open after the login. */
 export const routeNavigation = createGlobalState<RouteNavigation>({});
+/** False while `useScrollHook` hides the header and the tab bar. */
 export const showHeaderFooter = createGlobalState(true);
 export const showNudgeModal = createGlobalState<NudgeRequest>({});
 export const toast = createGlobalState<ToastMessage>({});
@@ -25,6 +26,7 @@ export const episodeToPlay = createGlobalState<string | null>(null);
 export const episodeIdsToAdd = createGlobalState<readonly string[]>([]);
 /** Episode in the player, playing or paused; empty if there is none. */
 export const currentTrack = createGlobalState<Partial<PlayerTrack>>({});
+/** Tracks in the player's queue. */
 export const draggableQueueList = createGlobalState<readonly PlayerTrack[]>([]);
 /** True once the last played episode has been restored, or another one has started. */
 export const isCheckedLastPlayed = createGlobalState(false);

@@ -6,7 +6,7 @@ import { waitForAll } from "../utilities/waitForAll";
 import { createSecretStorage } from "./secretStorage";
 import { getKeysClearedOn, secretKeys, type ClearingEvent, type StoredKey } from "./storedKeys";
 
-/** Runs operations in order, because the startup code relies on that. */
+/** Runs one operation at a time, in the order of the calls, so that each read returns the latest value. */
 const enqueue = createSerialQueue();
 
 const plainStorage: TextStorage = {
@@ -40,6 +40,6 @@ export const deviceStorage = {
       const storage = getStorage(key);
       await storage.set(key, JSON.stringify({ ...parseRecord(await storage.get(key)), ...fields }));
     }),
-  /** Deletes the keys that are cleared on this event. If one can't be deleted, the others still are. */
+  /** Deletes all keys that are cleared on this event, even if deleting one of them fails. */
   clearOn: (event: ClearingEvent) => waitForAll(getKeysClearedOn(event).map(deviceStorage.removeItem)),
 };

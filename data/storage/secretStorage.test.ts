@@ -19,7 +19,10 @@ const failOn =
     if (names.includes(name)) throw new Error(`${name} failed`);
   };
 
-/** Creates a phone on which the app can be launched several times. */
+/**
+ * Creates a phone on which the app can be launched several times. `beforeSecure` and `beforePlain` run before each
+ * operation of the secure and the plain storage.
+ */
 function createPhone({ secure = {}, plain = {} }: Partial<Record<"secure" | "plain", Record<string, string>>>) {
   const launch = (beforeSecure = doNothing, beforePlain = doNothing) =>
     createSecretStorage(createStorage(secure, beforeSecure), createStorage(plain, beforePlain));

@@ -15,7 +15,7 @@ export interface TargetedTask {
   updateDataReducerKey?: EndpointKeys;
 }
 
-/** `task` replaces the call's own task; `tasks` run in addition to it. */
+/** Tasks that a callback returns. `task` replaces the call's own task; `tasks` run in addition to it. */
 export type ReturnedTasks = TargetedTask | { tasks: readonly TargetedTask[] };
 type CallbackResult = ReturnedTasks | void | undefined | null;
 
@@ -26,9 +26,9 @@ interface CallCallbacks<Payload = unknown> {
   finalCallback?(): void;
   /** Called when this call is cancelled, e.g. by a newer call. No other callback is called after it. */
   cancelledCallback?(): void;
-  /** Returns changes to other fields of the state. */
+  /** Returns fields to change in the state of the store, besides the endpoint's own slice. */
   updateStateCallback?(change: { state: Dashboard; data: Payload }): Partial<Dashboard>;
-  /** Called before each further polling cycle. Returns a new request body, or false to skip the cycle. */
+  /** Called before each repeated request while polling. Returns a new request body, or false to skip this request. */
   pollingCallback?(cycle: { count: number }): PollingResult | Promise<PollingResult>;
 }
 type PollingResult = { payload?: unknown } | false | void | undefined | null;
@@ -40,9 +40,9 @@ interface CallRequest {
   httpConfig?: AxiosRequestConfig;
   httpClient?: AxiosInstance;
   polling?: boolean;
-  /** Milliseconds between polling cycles. */
+  /** Milliseconds between requests while polling. */
   delay?: number;
-  /** Waits between polling cycles, instead of a timer. */
+  /** Replaces the timer that waits for `delay`. */
   delayFunction?(milliseconds: number): Promise<unknown>;
   /** Maximum number of requests while polling. */
   pollingCount?: number;
@@ -53,7 +53,7 @@ interface CallRequest {
   asyncFunctionParams?: readonly unknown[];
   /** Allows `_CANCEL` to cancel only the calls with this key. */
   cancelKey?: string;
-  /** Same as `CallSettings.dontUpdateReducerOnError`, which takes precedence. */
+  /** Older place for `CallSettings.dontUpdateReducerOnError`. Ignored if that option is set. */
   dontUpdateReducerOnError?: boolean;
 }
 

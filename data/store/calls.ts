@@ -67,7 +67,7 @@ function getTargets({ key, options }: Call, targetedTask?: TargetedTask): readon
   return keys.map((targetKey) => ({ key: targetKey, path }));
 }
 
-/** Returns a function that restores the targets' current data. */
+/** Saves the current data of the targets, and returns a function that restores it. */
 function snapshotData(targets: readonly SliceTarget[]) {
   const snapshots = targets.map(({ key, path }) => readSlice(getDashboard()[key], path));
   return () =>
@@ -110,7 +110,10 @@ function handleFailure(call: Call, failure: Failure) {
   runCallback(() => applyReturnedTasks(call, callback?.errorCallback?.(failure), undefined));
 }
 
-/** Applies the result of a request, or of one polling cycle. */
+/**
+ * Updates the store with the result of a request and runs the call's callbacks. While polling, runs after each
+ * response.
+ */
 function handleOutcome(call: Call, { success, failure }: Outcome) {
   if (call.showsLoader) {
     call.showsLoader = false;
@@ -214,7 +217,7 @@ export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancel
   for (const call of activeCalls) if (call.key === key && isMatching(call)) cancelCall(call);
 }
 
-/** Applies tasks as after a successful call, but without a request. */
+/** Changes the store as the tasks describe, without sending a request. */
 export function applyTasks(key: EndpointKey, tasks: ReturnedTasks) {
   applyReturnedTasks(
     { key, path: [], options: {}, showsLoader: false, abortController: new AbortController() },

@@ -7,6 +7,7 @@ import type { Downloads } from "../utilities/downloads";
 import type { PlainObject } from "./plainObject";
 import type { EndpointSlice } from "./slice";
 
+/** Key of the only reducer, which contains the whole state of the store. */
 export const DASHBOARD_REDUCER = "Dashboard" as const;
 
 /** Fields that always have a value. They start with the values of `initialDashboard`. */
@@ -24,6 +25,7 @@ export interface RequiredDashboardFields {
   showLogin: boolean;
   /** Reason for opening the login, e.g. "play podcast". */
   loginType: string | null;
+  /** Parameters of the login prompt. The app itself doesn't use them. */
   loginParams: PlainObject;
   /** Route to open after the login, or true to return to the screen that opened the login. */
   navigateTo: string | boolean | null;

@@ -14,12 +14,14 @@ const notifyDebounced = debounce(notifier.notify, 100, 200);
 export const flushStoreUpdates = notifier.notify;
 
 export const getState = () => state;
+/** Returns the current state of the store. */
 export const getDashboard = () => state[DASHBOARD_REDUCER];
 
+/** Changes the state of the store and notifies its subscribers. */
 export function changeDashboard(change: (dashboard: Dashboard) => Dashboard) {
-  const nextDashboard = change(getDashboard());
-  if (nextDashboard === getDashboard()) return;
-  state = { [DASHBOARD_REDUCER]: nextDashboard };
+  const newState = change(getDashboard());
+  if (newState === getDashboard()) return;
+  state = { [DASHBOARD_REDUCER]: newState };
   notifyDebounced();
 }
 

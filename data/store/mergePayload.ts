@@ -50,7 +50,7 @@ interface DeleteItemsTask extends TaskOptions {
   subKey?: readonly string[];
 }
 
-/** New data of the slice. May also contain its other fields, such as `isInfiniteEnd`. */
+/** New data of the slice, and optionally new values of the slice's other fields, such as `isInfiniteEnd`. */
 interface MergeResult<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"> {
   data: Data;
 }
@@ -80,7 +80,8 @@ const mergeFields: MergeFunction<MergeFieldsTask> = (slice, task, payload) => {
 const addPage: MergeFunction<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, payload) => {
   const currentItems = toList(getIn(slice.data, subKey));
   const newItems = toList(getIn(payload, subKey));
-  // A new page also replaces the other fields of the data, such as `next_page`. Adding items at the top keeps them.
+  // The response of a new page also replaces the other fields of the data, such as `next_page`. When items are added at
+  // the top, fields that the response lacks are kept.
   const otherFields =
     isAppendTop && isPlainObject(slice.data) && isPlainObject(payload) ? { ...slice.data, ...payload } : payload;
   const data = updateIn(otherFields, subKey, () =>
@@ -96,10 +97,10 @@ const findIdIndex = (ids: readonly Id[], item: unknown, key: string) => {
   return id === undefined ? -1 : ids.findIndex((candidate) => String(candidate) === String(id));
 };
 
-function changeItems(slice: EndpointSlice, task: ItemsTask, getValues: (idIndex: number) => object | undefined) {
+function changeItems(slice: EndpointSlice, task: ItemsTask, getNewFields: (idIndex: number) => object | undefined) {
   const change = (item: unknown) => {
     const idIndex = findIdIndex(task.id, item, task.key);
-    return idIndex < 0 ? item : { ...(item as PlainObject), ...getValues(idIndex) };
+    return idIndex < 0 ? item : { ...(item as PlainObject), ...getNewFields(idIndex) };
   };
   const { subKey = [] } = task;
   const currentData = getIn(slice.data, subKey);

@@ -19,9 +19,9 @@ export interface Success<Payload = unknown> {
 }
 
 export interface Failure {
-  /** Message of the service for the user, or "". */
+  /** Error message for the user, as sent by the service, or "". */
   message: string;
-  /** Second message of the response, if there is one. */
+  /** Second error message, if the response contains two different ones. */
   errorMessage?: string;
   errorData: unknown;
   errors?: unknown;
@@ -71,7 +71,7 @@ export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcom
   return { success: { data, message: toNonEmptyText(getField(body, responseMessageKey)), status, response } };
 }
 
-/** Converts an error that a request has thrown. */
+/** Converts an error that a request has thrown to a `failure`. */
 export function errorToOutcome(endpoint: ApiEndpoint, error: unknown): Outcome {
   const response = getField(error, "response");
   const isTransportError = isAxiosError(error); // axios messages aren't meant for users

@@ -1,5 +1,5 @@
 import { mergePayload } from "./mergePayload";
-import { appendPage, getNextPage, refreshFirstPage } from "./pagination";
+import { createAppendTask, getNextPage, createRefreshTask } from "./pagination";
 
 const createList = (ids: string, fields: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...fields });
 
@@ -13,7 +13,7 @@ test.each([
   (current, fields, firstPage, next_page, expectedIds, expectedNextPage) => {
     const slice = mergePayload(
       { data: createList(current, fields) },
-      refreshFirstPage({ size: 2 }),
+      createRefreshTask({ size: 2 }),
       createList(firstPage, { next_page }),
     );
     expect(slice.data).toEqual(createList(expectedIds, { next_page: expectedNextPage }));
@@ -43,7 +43,7 @@ test.each([
   const pagination = { size: 2 };
   const { data, infiniteEnd } = mergePayload(
     { data: createList("ab") },
-    appendPage(pagination),
+    createAppendTask(pagination),
     createList(page, fields),
   );
   expect(getNextPage(data, pagination, infiniteEnd)).toEqual(nextPage);
@@ -61,7 +61,11 @@ test.each([
   "refreshes the gapless list %s (now %i rows) with the first page %s",
   (current, count, firstPage, expectedIds, next_page) => {
     const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
-    const slice = mergePayload({ data: createList(current) }, refreshFirstPage({ size: 2, isGapless: true }), response);
+    const slice = mergePayload(
+      { data: createList(current) },
+      createRefreshTask({ size: 2, isGapless: true }),
+      response,
+    );
     expect(slice.data).toEqual(createList(expectedIds, { count, next_page }));
   },
 );

@@ -9,8 +9,8 @@ export interface Pagination {
   /** Field that identifies a row. Defaults to "id". */
   idField?: string;
   /**
-   * Set this for lists that must not skip rows when the first page is refreshed, such as bookmarks. The responses must
-   * contain `count`. In other lists, such as news, skipped rows are acceptable.
+   * True if no row may be missing between the refreshed first page and the older rows, e.g. in bookmarks. Requires
+   * `count` in the responses. News lists don't need this.
    */
   isGapless?: true;
 }
@@ -40,12 +40,15 @@ function getTotal(data: unknown, { isGapless }: Pagination) {
   return typeof total === "number" ? total : undefined;
 }
 
-/** Returns true for a page that isn't full, unless the response contains a total, which is more reliable. */
+/**
+ * Returns true if the page isn't full. Returns false if the response contains the total number of rows, because
+ * `getNextPage` then uses that number.
+ */
 export const isLastPage = (data: unknown, pagination: Pagination) =>
   getTotal(data, pagination) === undefined && getRows(data).length < pagination.size;
 
 /** Appends the next page. A page without new rows ends the list, even if the total is higher. */
-export const appendPage = (pagination: Pagination): ReducerTask => ({
+export const createAppendTask = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const currentRows = getRows(oldData);
@@ -58,8 +61,8 @@ export const appendPage = (pagination: Pagination): ReducerTask => ({
 });
 
 /**
- * Replaces the rows of a list. `next_page` becomes the page that contains the next row, so that no row is skipped. That
- * page may repeat some rows, which `mergeRows` removes.
+ * Replaces the rows of a list, and sets `next_page` to the page that contains the next row. That page may also contain
+ * rows that are already in the list; `mergeRows` removes the duplicates.
  */
 export const withRows = (data: unknown, items: readonly unknown[], { size }: Pagination, hasMore: boolean) => ({
   ...toPlainObject(data),
@@ -68,9 +71,10 @@ export const withRows = (data: unknown, items: readonly unknown[], { size }: Pag
 });
 
 /**
- * Adds the new first page on top of the current rows, if they overlap. Otherwise, the list starts again with that page.
+ * Puts the new first page above the current rows if both have rows in common. Otherwise, replaces the whole list with
+ * the new page, because rows could be missing in between.
  */
-const joinFirstPage = (pagination: Pagination): ReducerTask => ({
+const createGaplessRefreshTask = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const { idField = "id" } = pagination;
@@ -81,14 +85,14 @@ const joinFirstPage = (pagination: Pagination): ReducerTask => ({
     const rowsBelow = currentRows.slice(overlapIndex + 1).filter((row) => !ids.includes(getField(row, idField)));
     const items = [...firstPage, ...rowsBelow];
     const count = Number(getField(newData, "count"));
-    const isJoined = overlapIndex >= 0 && items.length <= count;
-    const data = isJoined ? withRows(newData, items, pagination, items.length < count) : newData;
+    const canKeepRowsBelow = overlapIndex >= 0 && items.length <= count;
+    const data = canKeepRowsBelow ? withRows(newData, items, pagination, items.length < count) : newData;
     return { data: reuseUnchanged(oldData, data), infiniteEnd: false };
   },
 });
 
 /** Replaces the first page. Keeps the rows of the other pages and the `next_page` of the list. */
-const replaceFirstPage = (pagination: Pagination): ReducerTask => ({
+const createSimpleRefreshTask = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const { size, idField = "id" } = pagination;
@@ -104,10 +108,13 @@ const replaceFirstPage = (pagination: Pagination): ReducerTask => ({
   },
 });
 
-export const refreshFirstPage = (pagination: Pagination) =>
-  pagination.isGapless ? joinFirstPage(pagination) : replaceFirstPage(pagination);
+export const createRefreshTask = (pagination: Pagination) =>
+  pagination.isGapless ? createGaplessRefreshTask(pagination) : createSimpleRefreshTask(pagination);
 
-/** Returns where the next page starts, or null after the last page. `next_page` in the response takes precedence. */
+/**
+ * Returns where the next page starts, or null after the last page. Uses `next_page` if the response contains it,
+ * otherwise the number of loaded rows.
+ */
 export function getNextPage(
   data: unknown,
   pagination: Pagination,

@@ -6,8 +6,9 @@ import { request } from "./request";
 const queues = new Map<EndpointKey, ReturnType<typeof createSerialQueue>>();
 
 /**
- * Sends a request, and repeats it if a newer call of the endpoint cancels it, until it completes or the session ends.
- * Requests to the same endpoint are queued, because two callers would otherwise cancel each other forever.
+ * Sends a request. If a newer call to the same endpoint cancels the request, sends it again, unless the user has logged
+ * in or out. Calls of this function to the same endpoint are queued, because they would otherwise cancel each other
+ * forever.
  */
 export const requestUntilAnswered: typeof request = (key, ...options) => {
   const sessionId = getSessionId();

@@ -11,17 +11,18 @@ export function reuseUnchanged<Data>(previous: unknown, next: Data): Data {
   if (Array.isArray(previous) && Array.isArray(next)) {
     const findPrevious = createRowMatcher(previous);
     const mergedRows = next.map((row, index) => reuseUnchanged(findPrevious(row, index), row));
-    const isSame = mergedRows.length === previous.length && mergedRows.every((row, index) => row === previous[index]);
-    return (isSame ? previous : mergedRows) as Data;
+    const isUnchanged =
+      mergedRows.length === previous.length && mergedRows.every((row, index) => row === previous[index]);
+    return (isUnchanged ? previous : mergedRows) as Data;
   }
   if (isPlainObject(previous) && isPlainObject(next)) {
     const mergedEntries = Object.entries(next).map(
       ([name, value]) => [name, reuseUnchanged(getField(previous, name), value)] as const,
     );
-    const isSame =
+    const isUnchanged =
       mergedEntries.length === Object.keys(previous).length &&
       mergedEntries.every(([name, value]) => name in previous && value === previous[name]);
-    return (isSame ? previous : Object.fromEntries(mergedEntries)) as Data;
+    return (isUnchanged ? previous : Object.fromEntries(mergedEntries)) as Data;
   }
   return next;
 }

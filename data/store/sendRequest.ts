@@ -9,13 +9,13 @@ const isEmpty = (value: unknown) => value === undefined || value === null || val
 const removeEmptyValues = (query: object) =>
   Object.fromEntries(Object.entries(query).filter(([, value]) => !isEmpty(value)));
 
-/** The latest pending write of each endpoint. */
+/** The latest pending write (any request except GET) of each endpoint. Identical writes have the same `fingerprint`. */
 const pendingWrites = new Map<EndpointKey, { fingerprint: string; response: Promise<HttpResponse> }>();
 
 /**
- * Sends the writes of an endpoint in order (unless its `effect` is "every"), with the credentials of the user who made
- * them. Neither a newer call nor a logout cancels them. An identical write, e.g. after a double tap, isn't sent again,
- * but gets the same response.
+ * Sends a write after the endpoint's previous write has completed, or immediately if the endpoint's `effect` is
+ * "every". Uses the credentials of the user who started the write, even after a logout. While a write is pending, an
+ * identical one, e.g. after a double tap, isn't sent, but gets the same response.
  */
 async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
   const credentials = config.credentials ?? (await getCredentials());
@@ -54,7 +54,7 @@ export async function sendRequest(
     data: payload,
     headers: { ...endpoint.headers, ...httpConfig?.headers },
   };
-  // Writes are sent even if the call is cancelled, except for a login: it would start a session.
+  // A cancelled call still sends its write. Logins are the exception, because they would start a session.
   const isWrite = endpoint.method !== "GET" && !config.isLogin;
   return isWrite ? sendWrite(key, client, config) : client.request({ ...config, signal });
 }

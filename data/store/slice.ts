@@ -11,7 +11,7 @@ export interface EndpointSlice<Data = unknown> {
   initialState?: boolean;
   /** The list has no further pages. */
   infiniteEnd?: boolean;
-  /** Same as `infiniteEnd`, but only set by the callback of a task. */
+  /** Same meaning as `infiniteEnd`. The store never sets this field itself; only a task's callback can. */
   isInfiniteEnd?: boolean;
   /**
    * The `refetchKey` for which the data was fetched, e.g. the language. Pages for another key aren't appended to the
@@ -26,7 +26,7 @@ export interface EndpointSlice<Data = unknown> {
 type SliceRecord = EndpointSlice & { loading: { status: boolean } };
 
 export type FilterValue = string | number;
-/** Path of a record in the data of an endpoint, e.g. the id of a story. */
+/** Key of a record in an endpoint's data, e.g. the id of a story. An array is a path to a nested record. */
 export type Filter = FilterValue | readonly FilterValue[];
 
 export const toFilterPath = (filter: Filter | undefined): readonly string[] =>

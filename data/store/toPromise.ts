@@ -11,7 +11,7 @@ interface CallError extends Partial<Failure> {
   isHttpError: true;
 }
 
-/** Converts a call to a promise. The promise of a cancelled call stays pending. */
+/** Converts a call to a promise. If the call is cancelled, the promise never settles. `_isPromise` has no effect. */
 export function toPromise<Options extends AnyCallOptions, Payload = unknown>(
   operation: (options: Options) => void,
   options: Options,

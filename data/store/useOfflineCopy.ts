@@ -16,7 +16,7 @@ interface OfflineCopyOptions extends CopyLimit {
 
 /**
  * Saves the endpoint's last response on the device, and loads it into the store when the device is offline. Returns
- * true once the copy has been loaded. Until then, an empty list may still get its rows.
+ * true after the attempt to load the copy. Before that, an offline screen should show a loader, not an empty state.
  */
 export function useOfflineCopy(key: EndpointKey, storedKey: StoredKey, options?: OfflineCopyOptions) {
   const isOnline = useOnline();

@@ -8,6 +8,7 @@ import { toFilterPath, readSlice, type EndpointSlice, type Filter } from "./slic
 type ReducerName = typeof DASHBOARD_REDUCER;
 type SliceField = keyof EndpointSlice;
 
+/** Selects the slice of an endpoint, or a record in that slice. */
 interface SliceQuery<Key, Field, Default> {
   key: Key;
   filter?: Filter;
@@ -18,9 +19,11 @@ interface SliceQuery<Key, Field, Default> {
   /** Value of `loader` until the first request has completed. */
   initialLoaderState?: boolean;
 }
+/** Selects several fields of the state. */
 interface FieldsQuery<Field> {
   requiredKey: readonly Field[];
 }
+/** Selects a single field of the state, e.g. ".selectedFont". */
 interface PathQuery<Field extends string, Default> {
   query: `.${Field}`;
   default?: Default;

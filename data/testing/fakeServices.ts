@@ -43,7 +43,7 @@ export function fakeServices(client: AxiosInstance = apiClient) {
     });
   return {
     received,
-    /** Runs pending promises, for example until the next request is sent. */
+    /** Waits until pending promise callbacks have run, e.g. those that send the next request. */
     flushPromises,
     /** Resolves to the latest request. */
     last: async () => {

@@ -28,6 +28,6 @@ export const campaignParser = <Campaign extends WithDescription>(campaign?: Camp
   ...parseDescription(campaign?.description),
 });
 
-/** For campaigns whose description is already parsed. */
+/** Returns the image of a campaign whose `description` has already been parsed. */
 export const getCampaignImageUrl = ({ campaign }: { campaign?: { description?: CampaignInfo | null } | null }) =>
   campaign?.description?.imageUrl || DEFAULT_S3_URL;

@@ -21,19 +21,21 @@ const isSameDay = (day: Dayjs, otherDay: Dayjs) =>
 /** Treats future dates as now, because the clock of the phone may be slow. */
 const formatTimeAgo = (day: Dayjs, now: Dayjs) => (day.isAfter(now) ? now : day).from(now);
 
-/** Formats a date of this year without the year, unless `isFull` is set. */
-export function formatDate(date: MaybeDate, isFull = false, now: TimeStamp = Date.now()) {
+/**
+ * Formats a date, e.g. "2 hours ago", "Yesterday" or "Mar 05". Omits the current year, unless `shouldShowYear` is true.
+ */
+export function formatDate(date: MaybeDate, shouldShowYear = false, now: TimeStamp = Date.now()) {
   const day = parseDate(date);
   if (!day) return null;
   const today = dayjs(now);
   if (isSameDay(day, today)) return formatTimeAgo(day, today);
   if (isSameDay(day, today.subtract(1, "day"))) return "Yesterday";
-  return day.format(!isFull && day.year() === today.year() ? "MMM DD" : FULL_DATE_FORMAT);
+  return day.format(!shouldShowYear && day.year() === today.year() ? "MMM DD" : FULL_DATE_FORMAT);
 }
 
 interface DateOptions {
   date?: MaybeDate;
-  /** Format for other years. Dates of this year only show month and day. */
+  /** Format of dates that aren't in the current year. Dates in the current year only show month and day. */
   format?: string | null;
   /** Shows a date of today as relative time: "4 hours ago". */
   showTodayText?: boolean;

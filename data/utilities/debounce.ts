@@ -1,4 +1,7 @@
-/** Calls `callback` once per burst: `delayMs` after the last call, and every `maxDelayMs` while the burst lasts. */
+/**
+ * Returns a function that postpones `callback` until there have been no calls for `delayMs`. If calls keep coming,
+ * `callback` runs every `maxDelayMs`.
+ */
 export function debounce(callback: () => void, delayMs: number, maxDelayMs: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let firstCallAt = 0;

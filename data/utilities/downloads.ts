@@ -28,6 +28,7 @@ export async function checkIfFileIsDownloaded({ episodeId }: { episodeId?: strin
   return { isDownloadedFile, filePath };
 }
 
+/** Deletes a downloaded file. */
 export function onDeleteFileFromStorage({ filepath }: { filepath?: string | null }) {
   if (!filepath) return;
   files.remove(filepath).catch(() => {
