@@ -155,8 +155,8 @@ interface ScreenParams {
     | { type?: string; tagSlug?: string; tagName?: string; sectionId?: number | string; sectionName?: string }
     | undefined;
   /**
-   * `otherSlug` is a second collection, which the screen shows under the first. `webviewURL` opens if the collection
-   * can't be loaded.
+   * `slugName` is the collection's name. `otherSlug` is a second collection, which the screen shows under the first.
+   * `webviewURL` opens if the collection can't be loaded.
    */
   CollectionDetail:
     | { slug: string; slugName?: string; otherSlug?: string; isVideoCollection?: boolean; webviewURL?: string }
@@ -182,7 +182,10 @@ interface ScreenParams {
   /** `showDetail` is the podcast show, if a list has already loaded it. */
   PodcastShowDetail: { showId?: string; showDetail?: PodcastShow } | undefined;
   PodcastEpisodeDetail: { episodeId?: string; showId?: string } | undefined;
-  /** Payment screen for a plan. Only trust the ids in the params, because a link can contain a false name or price. */
+  /**
+   * Payment screen for a plan. `selectedProject` is the campaign, if the plan belongs to one. Only trust the ids in the
+   * params, because a link can contain a false name or price.
+   */
   SubsPaymentDetail:
     { selectedPlan?: { id: number }; selectedProject?: { id: number }; type?: string; groupName?: string } | undefined;
   /** `purchase` is the id of the completed purchase. */

@@ -11,8 +11,8 @@ interface SliceChange {
 }
 
 /**
- * Applies changes to the slices that have data. Skips empty slices, because the change alone would be an incomplete
- * record.
+ * Applies changes to the slices that have data. Skips slices without data, because the changed fields alone would look
+ * like a complete response.
  */
 export function applyToLoadedSlices(changes: readonly SliceChange[]) {
   const loadedChanges = changes.filter(
