@@ -97,13 +97,13 @@ test.describe("from a locked story", () => {
     app,
     sandbox,
   }) => {
-    const codeRequests = { service: "members", path: "*/send-otp" };
-    sandbox.rule({ ...codeRequests, nth: 1, delay: 10_000 });
+    const otpRequestFilter = { service: "members", path: "*/send-otp" };
+    sandbox.rule({ ...otpRequestFilter, nth: 1, delay: 10_000 });
     await signUp(app);
-    await expect.poll(() => sandbox.requests(codeRequests).length).toBe(1);
+    await expect.poll(() => sandbox.requests(otpRequestFilter).length).toBe(1);
     await press(app, "Close Authentication Modal");
     await press(app, "Close Authentication Modal");
-    await expect.poll(() => sandbox.requests(codeRequests)[0]?.status).toBe(200);
+    await expect.poll(() => sandbox.requests(otpRequestFilter)[0]?.status).toBe(200);
     await app.waitForTimeout(500); // the response would open the code screen during this time
     await expect(getField(app, "Enter OTP")).toBeHidden();
 

@@ -3,7 +3,8 @@ import type { CmsStory } from "../../data/records/story";
 import { getSectionName } from "../../data/utilities/stories";
 
 /**
- * Returns the name of the tag or section. Links only contain its slug or ID: then the name comes from the first story.
+ * Returns the name of the tag or section. If a link has opened the list, the params only contain a slug or ID, so the
+ * name comes from the first story.
  */
 export function getStoryListTitle(
   { type, tagName, tagSlug, sectionName, sectionId }: NonNullable<RouteParams["StoryList"]>,

@@ -7,7 +7,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 const emptyCollection: Partial<CmsCollection> = {};
 const limit = 10;
 
-/** Returns the editors' collection about subscriptions, page by page. With `type` "list", fetches it on mount. */
+/** Returns a collection of stories about subscriptions, page by page. With `type` "list", fetches it on mount. */
 export function useSubscriptionCollectionHook({
   type,
   slug = SUBSCRIPTION_COLLECTION_NAME,

@@ -13,9 +13,9 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 interface CareerWebviewProps {
   /** A page to open instead of the job listings. */
   url?: string;
-  /** Handles the back button if the page is embedded in another screen. */
+  /** Called when the user presses the header's back button. By default, the button closes the screen. */
   onBack?: () => void;
-  /** Set if the surrounding screen already has the status bar's inset. */
+  /** Removes the inset for the status bar. */
   noStatus?: boolean;
 }
 

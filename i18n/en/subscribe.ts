@@ -1,4 +1,7 @@
-/** Subscription pages and their FAQ. For the promotion "12", "12a" is the button and "12b" the text below the title. */
+/**
+ * Subscription pages and their FAQ. Promotions have three keys: "12" is the title, "12a" the button, and "12b" the
+ * text.
+ */
 export const subscribe = {
   "0": "Gift subscription to dear ones",
   "1": "Velmoran",

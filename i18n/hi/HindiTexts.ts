@@ -8,7 +8,10 @@ type HindiOnlyKeys = { menu: "Rate"; settings: "AppBuild" | "AppInformation" | "
 
 type KeysOf<KeysByNamespace, Name> = Name extends keyof KeysByNamespace ? KeysByNamespace[Name] : never;
 
-/** The Hindi texts of a namespace. Their keys are the same as in English, except for those listed above. */
+/**
+ * The Hindi texts of a namespace. Has the same keys as the English texts, except for `EnglishOnlyKeys` and
+ * `HindiOnlyKeys`.
+ */
 export type HindiTexts<Name extends keyof EnglishTexts> = Record<
   Exclude<keyof EnglishTexts[Name], KeysOf<EnglishOnlyKeys, Name>> | KeysOf<HindiOnlyKeys, Name>,
   string

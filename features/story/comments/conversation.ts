@@ -66,8 +66,9 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
 }
 
 /**
- * Returns the id of the oldest unfeatured comment in the list, or 0 if all comments have loaded. Polls ignore older
- * comments, which the service adds to fill the page when a listed comment becomes featured.
+ * Returns the id of the oldest unfeatured comment in the list, or 0 if all comments have loaded. When a comment in the
+ * list becomes featured, polls return an older comment in its place. Ignore that older comment, because it belongs to
+ * the next page.
  */
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
@@ -92,10 +93,10 @@ export function mergeCommentUpdates(
   const listedComments = olderPage?.items.filter(({ id }) => id >= oldestListedId) ?? [];
   const unfeaturedComments =
     sort === "asc" ? [...listedComments, ...newerPage.items] : [...newerPage.items, ...listedComments];
-  const previousById = new Map(conversation?.items.map((item) => [item.id, item]));
+  const previousCommentsById = new Map(conversation?.items.map((item) => [item.id, item]));
 
   const items = removeDuplicates([...featuredPage.items, ...unfeaturedComments]).map((item) => {
-    const previous = previousById.get(item.id);
+    const previous = previousCommentsById.get(item.id);
     if (item.id !== openCommentId) return reuseIfEqual(previous, item);
     const { replies, reply_count } = replyPages ? mergeReplies(replyPages) : (previous ?? item);
     return reuseIfEqual(previous, { ...item, replies, reply_count });
@@ -145,7 +146,7 @@ export function addComment(conversation = emptyConversation, comment: StoryComme
   };
 }
 
-/** Updates fields of a comment or reply. Keeps its replies, which are missing in the service's responses to changes. */
+/** Updates fields of a comment or reply. Keeps its replies, because the service doesn't return them after a change. */
 export function changeComment(conversation: Conversation, id: number, change: Partial<StoryComment>): Conversation {
   const applyChange = (comment: StoryComment): StoryComment => {
     const { replies, reply_count } = comment;

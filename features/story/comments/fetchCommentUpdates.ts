@@ -52,8 +52,8 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
 }
 
 /**
- * Fetches the featured, new and listed comments, and the expanded replies. Returns them in the format of a single
- * response.
+ * Fetches the featured comments, new comments, changes to the comments that are already in the list, and the expanded
+ * replies. Combines the responses into one object.
  */
 export async function fetchCommentUpdates({ storyId, sort, openCommentId }: CommentUpdatesRequest) {
   const conversation = getLoadedConversation(storyId);

@@ -81,7 +81,7 @@ export function useCommentDrafts(storyId: string) {
       setCommentToReply(commentId);
       drafts.reply.startReply(commentId);
     },
-    /** Returns the text and image to send. If both are empty, returns null and marks the input. */
+    /** Returns the text and image to send. If both are empty, returns null and shows an error. */
     getDraftToSend(name: DraftName): DraftContent | null {
       const { text } = drafts[name].get();
       const isEmpty = !text && !selectedImage;

@@ -85,6 +85,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     requiredKey: ["loader"],
   });
 
+  /** Changes the order of the comments. */
   const getStoryComments = (newSort: CommentSort) => {
     setSortBy(newSort);
     setReplyId(null);
@@ -145,7 +146,6 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     commentList,
     /** Null until the user has selected an order. */
     sortBy,
-    /** Changes the order of the comments. */
     getStoryComments,
     /** Refetches without waiting for the next poll. */
     refresh: () => refetch(),

@@ -23,7 +23,7 @@ interface RowProps {
   cellStyle: StyleProp<ViewStyle>;
 }
 
-/** Memoized, because the table adds its rows in steps. The accessibility label names the column of each cell. */
+/** Memoized, so that adding more rows to a long table doesn't re-render the rows above. */
 const Row = memo(function Row({ row, headerData, cellStyle }: RowProps) {
   const cellLabels = row.map((text, column) => (headerData?.[column] ? `${headerData[column]}: ${text}` : text));
   return (

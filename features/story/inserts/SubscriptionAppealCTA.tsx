@@ -21,7 +21,7 @@ interface SubscriptionAppealProps {
   subAppeal?: string;
 }
 
-/** Asks readers to subscribe in the middle of a story. */
+/** Box in a story's text that asks readers to subscribe. */
 export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppealProps) {
   const { navigate } = useNavigation();
   const { t, language } = useTranslation();

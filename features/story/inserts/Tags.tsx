@@ -8,7 +8,7 @@ import { useTheme } from "../../../theme/useTheme";
 
 interface TagsProps {
   tag: string;
-  /** Fills the background, for badges. */
+  /** Adds a background colour, so that the tag looks like a badge. */
   bg?: boolean;
   /** Removes the minimum height and reduces the padding. */
   noPadding?: boolean;
@@ -16,6 +16,7 @@ interface TagsProps {
   onTagPress?: () => void;
 }
 
+/** Renders a single tag. */
 export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

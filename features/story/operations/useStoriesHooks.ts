@@ -10,6 +10,7 @@ interface StoryOptions {
 
 const noStory: Partial<CmsStory> = {};
 
+/** Returns a single story by its ID. */
 export function useStoriesHooks({ type, storyId }: StoryOptions = {}) {
   const { result, refetch, cancel, isRefresh } = useEndpoint("GET_STORY_DETAIL_API", {
     id: storyId ?? null,

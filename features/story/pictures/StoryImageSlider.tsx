@@ -10,7 +10,7 @@ export function StoryImageSlider({ element }: { element: CmsStoryElement }) {
   const slides = element["story-elements"] ?? [];
   if (!slides.length) return null;
 
-  // All slides get the first image's aspect ratio, because a single tall one would leave gaps below the others.
+  // All slides get the first image's aspect ratio, because a single tall slide would leave gaps below the others.
   const { width = 3, height = 2 } = slides[0]?.["image-metadata"] ?? {};
   return (
     <>

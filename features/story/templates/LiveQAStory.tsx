@@ -51,7 +51,7 @@ export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
   const { height } = useWindowSizes();
   const { space } = useSpacing();
   const [showStory, setShowStory] = useState(false);
-  const [showNewsletter, setShowNewsletter] = useState(true); // for the reminder sheet
+  const [showNewsletter, setShowNewsletter] = useState(true); // false after the reminder sheet has closed
   const isFocused = useFocused();
 
   const event = parseEventDate(story.metadata?.["event-date"]);

@@ -23,6 +23,7 @@ const templates: Readonly<Record<string, ComponentType<TemplateProps>>> = {
 /** Templates that show content above the scroll view. */
 const pinnedTemplates: Readonly<Record<string, ComponentType<PinnedTemplateProps>>> = { "live-qa": LiveQAStory };
 
+/** Renders a story with the template that its `story-template` names. */
 export function RenderStoryTemplate({ renderPage, ...props }: PinnedTemplateProps) {
   const name = props.story["story-template"];
   const PinnedTemplate = lookUp(pinnedTemplates, name);

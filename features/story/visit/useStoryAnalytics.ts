@@ -26,7 +26,7 @@ export function useStoryAnalytics({ storyId, story, isPublicStory }: StoryAnalyt
     "story-template": story["story-template"],
   };
 
-  // Grows when the whole story has loaded, which logs the event again.
+  // The previous screen only passes some of the story's fields. When the others have loaded, the effect runs again.
   const fieldCount = Object.keys(story).length;
   const logView = useEffectEvent(() => {
     if (isPublicStory) onLogAnalyticsEvents({ type: "storyReaders", name: "story_readers", payload });

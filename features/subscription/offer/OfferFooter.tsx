@@ -31,7 +31,13 @@ const promotions = [
 const openStory = ({ story }: { story: CmsStory }) => push("StoryDetail", { storyId: story.id, storyInfo: story });
 
 /** Footer of the subscription screens: other offers, stories that subscriptions have funded, and FAQs. */
-export function OfferFooter({ hiddenRoute, hasAppFaq }: { hiddenRoute?: string; hasAppFaq?: boolean }) {
+export function OfferFooter({
+  hiddenRoute,
+  hasAppSubscriptionFaq,
+}: {
+  hiddenRoute?: string;
+  hasAppSubscriptionFaq?: boolean;
+}) {
   const { navigate } = useNavigation();
   const { t, language } = useTranslation();
   const { space } = useSpacing();
@@ -86,7 +92,7 @@ export function OfferFooter({ hiddenRoute, hasAppFaq }: { hiddenRoute?: string; 
           </View>
         </View>
       ) : null}
-      {hasAppFaq ? (
+      {hasAppSubscriptionFaq ? (
         <NewFaqCard
           noView
           title="APP SUBSCRIPTIONS"

@@ -23,7 +23,7 @@ function SubscribePage() {
     <ScrollPage onBack={onBack}>
       <ReasonsToSubscribe />
       <PlanCards kind="subscription" pendingPlanId={pendingPlanId} onSelect={selectPlan} />
-      <OfferFooter hasAppFaq />
+      <OfferFooter hasAppSubscriptionFaq />
       {confirmModal}
     </ScrollPage>
   );

@@ -15,7 +15,10 @@ const inputScreens = {
   student: "StudentSubscription",
 } as const;
 
-/** Fetches the plans, and finds the selected one by its ID: a link could contain any price. */
+/**
+ * Fetches the plans and finds the selected one by its ID. Ignores the price in the route's params, because a link can
+ * set any price.
+ */
 export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullable<RouteParams["SubsPaymentDetail"]>) {
   const isCampaign = type === "campaign" || Boolean(selectedProject);
   const { result, refetch } = useEndpoint(isCampaign ? "GET_CAMPAIGN_LIST_API" : "GET_SUBSCRIPTION_GROUPS_API", {

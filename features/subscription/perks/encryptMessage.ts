@@ -2,7 +2,7 @@ import { pbkdf2Async } from "@noble/hashes/pbkdf2.js";
 import { sha256 } from "@noble/hashes/sha2.js";
 import { AESEncryptionKey, aesEncryptAsync, getRandomBytes } from "expo-crypto";
 
-/** Low enough for slow phones. */
+/** Iterations to derive the key from the passphrase. More would be safer, but take too long on slow phones. */
 const PBKDF2_ITERATIONS = 10_000;
 
 const toBytes = (text: string) => new TextEncoder().encode(text);

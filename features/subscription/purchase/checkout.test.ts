@@ -99,15 +99,15 @@ function mockGateway(action: "pays" | "leaves", response: Record<string, string>
 const waitForRequests = async () => {
   for (let i = 0; i < 30; i++) await new Promise((resolve) => setImmediate(resolve));
 };
-/** Presses the button twice, which must only open the gateway once. */
+/** Presses the pay button twice, to test that the gateway only opens once. */
 const pressPay = async () => {
   payPurchase();
   payPurchase();
   await waitForRequests();
 };
-const getOpenCount = () => jest.mocked(openAuthSessionAsync).mock.calls.length;
+const getGatewayOpenCount = () => jest.mocked(openAuthSessionAsync).mock.calls.length;
 const getSavedPurchases = async () => JSON.parse((await deviceStorage.getItem("purchases")) ?? "[]");
-const getFinishedIds = () => purchaseResults.finished.get().map(({ purchase }) => purchase.id);
+const getFinishedPurchaseIds = () => purchaseResults.finished.get().map(({ purchase }) => purchase.id);
 
 const monthlyPlan: PurchaseRequest = { kind: "subscription", planId: 2201, provider: "stripe" };
 const logIn = async (id: number) => {
@@ -147,9 +147,9 @@ test.each([
   mockGateway(action, response);
   await pressPay();
 
-  expect(getOpenCount()).toBe(1);
+  expect(getGatewayOpenCount()).toBe(1);
   expect(fakeState.orders.size).toBe(orderCount);
-  expect(getFinishedIds()).toEqual(orderCount ? ["pay-1"] : []);
+  expect(getFinishedPurchaseIds()).toEqual(orderCount ? ["pay-1"] : []);
   expect(getDashboard().isSubscribbedUser).toBe(Boolean(orderCount));
   expect(checkout.get().step).toBe(orderCount ? "closed" : "ready");
   if (orderCount) return;
@@ -158,7 +158,7 @@ test.each([
   mockGateway("pays", { status: "paid" });
   await pressPay();
   expect(fakeState.paidIds).toEqual(["pay-1"]);
-  expect(getFinishedIds()).toEqual(["pay-1"]);
+  expect(getFinishedPurchaseIds()).toEqual(["pay-1"]);
 });
 
 test("opens no gateway for any plan while a payment is unconfirmed", async () => {
@@ -172,12 +172,12 @@ test("opens no gateway for any plan while a payment is unconfirmed", async () =>
   await openCheckout({ ...monthlyPlan, provider: "paypal" });
   expect(checkout.get()).toMatchObject({ step: "unconfirmed", paymentId: "pay-1" });
   await pressPay();
-  expect(getOpenCount()).toBe(1);
+  expect(getGatewayOpenCount()).toBe(1);
 
   fakeState.orderError = undefined;
   await openCheckout({ ...monthlyPlan, provider: "paypal" });
   expect(fakeState.paidIds).toEqual(["pay-1"]);
-  expect(getFinishedIds()).toEqual(["pay-1"]);
+  expect(getFinishedPurchaseIds()).toEqual(["pay-1"]);
   expect(checkout.get().step).toBe("closed");
 });
 
@@ -193,7 +193,7 @@ test("finds a late payment by polling, and orders the subscription only once", a
   fakeState.paidIds.push("pay-1");
   await jest.advanceTimersByTimeAsync(10_000);
   await waitForRequests();
-  expect([getFinishedIds(), checkout.get().step, getOpenCount()]).toEqual([["pay-1"], "closed", 1]);
+  expect([getFinishedPurchaseIds(), checkout.get().step, getGatewayOpenCount()]).toEqual([["pay-1"], "closed", 1]);
 });
 
 test.each([
@@ -213,7 +213,7 @@ test("doesn't sell a second recurring subscription, wherever the first was bough
   await openCheckout(monthlyPlan);
   setSubscriptions([otherSubscription]); // the user has subscribed on the website while the payment screen was open
   await pressPay();
-  expect([checkout.get().step, getOpenCount()]).toEqual(["alreadySubscribed", 0]);
+  expect([checkout.get().step, getGatewayOpenCount()]).toEqual(["alreadySubscribed", 0]);
 
   setSubscriptions([]); // the store is outdated: only the platform knows the other subscription
   fakeState.orders.set("otherSubscription", otherSubscription);
@@ -267,11 +267,15 @@ test("completes a payment at the user's next login after a restart or logout", a
 
   await logIn(8);
   await resumePurchases();
-  expect([fakeState.orders.size, getFinishedIds(), getDashboard().isSubscribbedUser]).toEqual([0, [], false]);
+  expect([fakeState.orders.size, getFinishedPurchaseIds(), getDashboard().isSubscribbedUser]).toEqual([0, [], false]);
   await logIn(7);
   await resumePurchases();
   await resumePurchases();
-  expect([fakeState.orders.size, getFinishedIds(), getDashboard().isSubscribbedUser]).toEqual([1, ["pay-1"], true]);
+  expect([fakeState.orders.size, getFinishedPurchaseIds(), getDashboard().isSubscribbedUser]).toEqual([
+    1,
+    ["pay-1"],
+    true,
+  ]);
   postPurchase.close("pay-1");
   await waitForRequests();
   expect(await getSavedPurchases()).toEqual([]);

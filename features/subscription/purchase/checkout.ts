@@ -75,8 +75,9 @@ export async function openCheckout(purchaseRequest: PurchaseRequest) {
 }
 
 /**
- * Shows the price again after a payment that failed or was cancelled. Closes the checkout if its screen is closed;
- * fetches a new price if the user has selected another plan or provider.
+ * Shows the price and the pay button again after a payment that failed or was cancelled. If the user has selected
+ * another plan or provider in the meantime, fetches the new price. If they have left the payment screen, ends the
+ * checkout.
  */
 function returnToReady({ purchase, price }: Quote, details: { message?: string; isPaymentExpected?: boolean } = {}) {
   if (!currentRequest) return resetCheckout({ step: "closed" });
@@ -126,11 +127,11 @@ async function handleGatewayResult(quote: Quote, result: PaymentResult) {
     savedPurchases.update(purchase.id, { isCancelled: true }).catch(reportProblem);
     return returnToReady(quote);
   }
-  // Some gateways report a failure after charging, and a closed page reports nothing.
+  // The user may have paid: some gateways report a failure after charging, and a closed page reports nothing.
   return submitOrder(quote, result.outcome === "failed" ? result.message : undefined);
 }
 
-function getPayer() {
+function getPayerDetails() {
   const { profile } = getDashboard();
   const { email, mobile } = profile;
   return { name: getFullName(profile), email, contact: mobile || profile["phone-number"] || undefined };
@@ -147,7 +148,7 @@ export function payPurchase() {
   savedPurchases.save(purchase).catch(reportProblem);
   checkout.set({ step: "paying", price: quote.price });
   const needsPayerDetails = purchase.provider === "razorpay"; // the other gateways ask for these details themselves
-  payAtGateway(purchase.provider, quote.payment, needsPayerDetails ? getPayer() : {})
+  payAtGateway(purchase.provider, quote.payment, needsPayerDetails ? getPayerDetails() : {})
     .catch((): PaymentResult => ({ outcome: "unknown" }))
     .then((result) => handleGatewayResult(quote, result))
     .catch(reportProblem);

@@ -62,7 +62,7 @@ const getFirstText = (value: unknown): string => {
   return typeof text === "string" ? text : "";
 };
 
-/** Reads the platform's message about the subscriber or the gift. */
+/** Returns the platform's error message. It is in the field `subscriber` or, for gifts, `subscription_gift`. */
 const getErrorText = ({ response, message }: Failure) =>
   getFirstText(getIn(response?.data, ["message", "subscriber"])) ||
   getFirstText(getIn(response?.data, ["message", "subscription_gift"])) ||

@@ -29,7 +29,10 @@ function savePurchase(purchase: Purchase) {
 const removeFinishedPurchase = (id: string) =>
   finishedPurchases.set((all) => all.filter(({ purchase }) => purchase.id !== id));
 
-/** Saves the follow-up's result, or removes the finished purchase if its thank-you page is already closed. */
+/**
+ * Saves whether the gift email or student ID request succeeded. If the thank-you page is already closed, removes the
+ * finished purchase instead.
+ */
 function endFollowUp(id: string, changes: Pick<FinishedPurchase, "followUp" | "message">) {
   if (findFinishedPurchase(id)?.isClosed) removeFinishedPurchase(id);
   else updateFinishedPurchase(id, changes);
@@ -48,7 +51,7 @@ async function runFollowUp(id: string) {
     savePurchase({ ...latestPurchase, isFollowedUp: true });
   }
   endFollowUp(id, { followUp: "done" });
-  // Only fetch the subscriptions after the follow-up, because both change the user's profile.
+  // Only fetch the subscriptions after the student ID request, because both requests change the user's profile.
   if (purchase && purchase.kind !== "gift")
     void fetchSubscriptions({ isPolling: true, waitForId: purchase.subscription?.id });
 }
@@ -68,7 +71,7 @@ export const postPurchase = {
     if (purchase.kind === "campaign") void refetchCampaigns();
   },
 
-  /** Retries a failed follow-up. */
+  /** Tries again to send the gift email or save the student ID, if that has failed. */
   retry: (id: string) => void (findFinishedPurchase(id)?.followUp === "failed" && runFollowUp(id)),
 
   /** Prevents the thank-you page from opening again after a restart. */
@@ -77,7 +80,10 @@ export const postPurchase = {
     if (purchase && !purchase.isThanked) savePurchase({ ...purchase, isThanked: true });
   },
 
-  /** Call when the thank-you page closes. A failed follow-up is retried later. */
+  /**
+   * Call when the thank-you page closes. If the gift email or student ID request has failed, `resumePurchases` retries
+   * it.
+   */
   close(id: string) {
     if (!findFinishedPurchase(id)) return;
     postPurchase.markThanked(id);

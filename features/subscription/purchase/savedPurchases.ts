@@ -18,7 +18,7 @@ async function loadPurchases(): Promise<readonly Purchase[]> {
   }
 }
 
-/** Runs changes one after the other, so that none is lost. */
+/** Reads and writes the saved purchases one call at a time, so that no call overwrites the changes of another. */
 const enqueue = createSerialQueue();
 
 const updatePurchases = (update: (purchases: readonly Purchase[]) => readonly Purchase[]) =>

@@ -2,8 +2,8 @@ import { StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 
 /**
- * Redirects to the sponsorship form, which opens the checkout. This route doesn't open it directly, because a link
- * could contain any price and page.
+ * Redirects to the sponsorship form, which opens the checkout page. This screen doesn't open the page itself, because
+ * its params can come from a link, with any URL and price.
  */
 export function StripeCheckout() {
   const { dispatch } = useNavigation();

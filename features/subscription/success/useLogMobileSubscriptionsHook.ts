@@ -29,7 +29,7 @@ export const logSheetConfig = { solvane: 0, programme: 1, legalFund: 2 };
 
 interface SubscriptionLogOptions extends SuccessDetails {
   purchase: Purchase;
-  /** Called after the last step. */
+  /** Called when the user has submitted or skipped the last step of the form. */
   onGoHome: (isSaved: boolean) => void;
 }
 
@@ -51,15 +51,16 @@ export function useLogMobileSubscriptionsHook(
   const [isLogSent, setIsLogSent] = useState(false);
   const currentScreen = screens[screenIndex];
 
-  const consents = [isLegalFund ? "creditAsPemberloConsent" : "valdraShoutOutConsent"] as const;
+  const consentFields = [isLegalFund ? "creditAsPemberloConsent" : "valdraShoutOutConsent"] as const;
   const socialMediaFields = isLegalFund ? [] : (["instagramHandle", "twitterHandle"] as const);
-  const fieldsByScreen = { address: addressFields, consent: [...consents, ...socialMediaFields] };
+  const fieldsByScreen = { address: addressFields, consent: [...consentFields, ...socialMediaFields] };
 
   function checkSuccess({ success, failure }: RequestResult) {
     if (!success) failureToast(failure?.message);
     return Boolean(success);
   }
 
+  /** Adds the subscription and the submitted fields to one of Kestoria's spreadsheets. */
   const sendLog = async (values: object, fieldNames: readonly string[]) => {
     const { profile } = getDashboard();
     const { subscription } = purchase;
@@ -83,7 +84,10 @@ export function useLogMobileSubscriptionsHook(
     );
   };
 
-  /** Opens the next step. After the last one, submits everything. A retry only submits what has failed. */
+  /**
+   * Opens the next step of the form. After the last step, sends the form's requests. A retry skips the log request if
+   * it has already succeeded.
+   */
   async function showNextScreen(values: object, fieldNames: readonly string[]) {
     setFilledFields(fieldNames);
     if (screenIndex < screens.length - 1) return setScreenIndex(screenIndex + 1);
@@ -100,11 +104,11 @@ export function useLogMobileSubscriptionsHook(
     onSubmit: (values) =>
       showNextScreen(values, currentScreen ? [...filledFields, ...fieldsByScreen[currentScreen]] : filledFields),
   });
-  const stateSelect = useAddressStateSelect(form.fields.state);
+  const addressStateSelect = useAddressStateSelect(form.fields.state);
 
   return {
     ...form.fields,
-    state: stateSelect,
+    state: addressStateSelect,
     currentScreen,
     logSubscriptionLoader: form.isSubmitting,
     onSubmit: form.submit,
@@ -112,6 +116,6 @@ export function useLogMobileSubscriptionsHook(
   };
 }
 
-/** Exported for code that builds on this app. Saves the details to the website's endpoint. */
+/** Same form, but sends its values to the website's endpoint. Exported for code that builds on this app. */
 export const useLogSubscriptionsHook = (options: SubscriptionLogOptions) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");
