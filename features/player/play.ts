@@ -111,7 +111,7 @@ export async function fetchAndPlay(
   const episode = await fetchEpisode(episodeId);
   if (episodeToPlay.get() !== episodeId) return; // cancelled, or another episode was requested
   episodeToPlay.set(null);
-  // Checks the access to the story. Without `containingStory`, `playEpisode` then checks the episode's own access.
+  // The user needs access to the story and to the episode: the story is checked here, the episode in `playEpisode`.
   if (checkEpisodeAccess(episode ?? {}, returnTo, containingStory))
     await playEpisode({ episodeId, episodeInfo: episode, callback }, returnTo);
 }
@@ -128,7 +128,7 @@ export async function addToQueue(
   showMiniPlayer();
   episodeIdsToAdd.set((ids) => [...ids, episodeId]);
   if (!player.getQueue().some(({ id }) => id === episodeId)) logEpisodeEvent("podcast_added_to_queue", track);
-  // A finished episode that is queued again has duration 0, so that it isn't marked as played again.
+  // With duration 0, an episode that is already marked as played isn't marked again when it ends.
   const { failure } = await addToPlaylist(track.is_marked ? { ...track, duration: 0 } : track);
   episodeIdsToAdd.set((ids) => ids.filter((id) => id !== episodeId));
   if (failure) errorToast(failure.message || t("player:notQueued"));

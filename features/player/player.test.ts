@@ -37,14 +37,14 @@ const createPlaylistEntry = (id: string, order_number: number, overrides: Partia
  * Fake responses of the profile backend, by the end of the URL. A number is an error status. All other requests fail.
  */
 let responses: Record<string, unknown>;
-let respondedCount = 0;
+let responseCount = 0;
 
-/** Responds to all pending and following requests. Returns a list of them, such as "PUT marker/a". */
+/** Responds until no request is pending. Returns a list of the requests, such as "PUT marker/a". */
 async function respondToRequests() {
-  const firstIndex = respondedCount;
+  const firstIndex = responseCount;
   await services.flushPromises();
-  for (let nextRequest; (nextRequest = services.received[respondedCount]); await services.flushPromises()) {
-    respondedCount += 1;
+  for (let nextRequest; (nextRequest = services.received[responseCount]); await services.flushPromises()) {
+    responseCount += 1;
     const path = nextRequest.url.split("/api/")[1] ?? "";
     const data = Object.entries(responses).find(([urlEnding]) => path.endsWith(urlEnding))?.[1];
     await nextRequest.respond(
@@ -73,7 +73,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate"] });
   await playerResetEvent.emit();
   resetDashboard([]);
-  respondedCount = 0;
+  responseCount = 0;
   toast.set({});
   await deviceStorage.removeItem("lastPlayedAudioMetadata");
   responses = {

@@ -62,7 +62,9 @@ const createHistoryUpdate = (row: HistoryEntry): TargetedTask => ({
   },
 });
 
-/** Returns true if a retry can't succeed. After a missing response, a 401 or a 5xx, it can. */
+/**
+ * Returns true for errors that a retry can't fix. Returns false if there was no response, or for status 401 and 5xx.
+ */
 export const isPermanentFailure = ({ failure }: Pick<RequestResult, "failure">) =>
   [400, 404, 410, 422].includes(failure?.response?.status ?? 0);
 

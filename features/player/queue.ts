@@ -28,7 +28,7 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
   const playerQueue = player.getQueue();
   const list = draggableQueueList.get();
   const addedTracks = [...pendingTracks.values()].filter((track) => findTrackIndex(list, track) < 0);
-  // Keep the player's duration: it is 0 if the user has queued a finished episode again (see `addToQueue`).
+  // Keep the duration of tracks in the player: `addToQueue` sets it to 0 for episodes that are marked as played.
   return [...list, ...addedTracks].map((track) => ({
     ...track,
     duration: playerQueue[findTrackIndex(playerQueue, track)]?.duration ?? track.duration,
@@ -36,8 +36,8 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
 }
 
 /**
- * Copies the user's queue to the player. If the active track isn't in that queue, inserts it before the track that was
- * next. An empty player stays empty.
+ * Copies the user's queue to the player. If that queue doesn't contain the active track, keeps the track in the player,
+ * right before the track that follows it. Does nothing if the player is empty.
  */
 export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();
@@ -55,7 +55,7 @@ export function updatePlayerQueue() {
 
 const compareOrder = (one: PlaylistEntry, other: PlaylistEntry) => one.order_number - other.order_number;
 
-/** Downloads and playlist at the last update. While they stay the same, there is nothing to update. */
+/** Downloads and playlist at the last update. If both are unchanged, there is nothing to update. */
 let lastInputs: unknown[] = [];
 /** Reuses the tracks of unchanged entries, so that their rows don't re-render. */
 let trackCache = new Map<PlaylistEntry, PlayerTrack>();

@@ -48,9 +48,9 @@ function fillPlayerQueue(lastPlayed: Partial<PlaylistEntry>, position: number) {
 }
 
 /**
- * Restores the user's queue after a login, without starting or interrupting playback. Before that, sends playback
- * positions that haven't been synced. With `isRetry`, syncs the positions again, but only restores the queue if that
- * has failed before.
+ * Restores the user's queue after a login, without starting or interrupting playback. First sends playback positions
+ * that the server doesn't have yet. With `isRetry`, sends them again, but only restores the queue if the last attempt
+ * to restore it has failed.
  */
 export async function restoreQueue({ isRetry = false } = {}) {
   const userId = getUserStatus().isSignedIn ? getDashboard().profile.id : undefined;

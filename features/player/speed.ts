@@ -10,7 +10,7 @@ export const getPlaybackSpeed = ({ playback }: { playback?: string }) => Number(
 
 let appliedSpeed: number | undefined;
 
-/** Applies the profile's speed when it changes. */
+/** Updates the player when the playback speed in the user's profile changes. */
 export function applySavedSpeed() {
   const speed = getPlaybackSpeed(getDashboard().axProfile);
   if (speed !== appliedSpeed) player.setRate(speed);

@@ -4,7 +4,7 @@ import { player } from "./player";
 import { updateProgressInStore } from "./progress";
 import { unsyncedPositions } from "./unsyncedPositions";
 
-/** Moves the active episode to the server's position if the user has listened further on another device. */
+/** Seeks to the server's position if the user has listened to more of the active episode on another device. */
 export async function syncActivePosition() {
   const track = player.getActiveTrack();
   if (!track || !getUserStatus().isSignedIn || unsyncedPositions.has(track.id)) return;

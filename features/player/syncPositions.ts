@@ -9,8 +9,8 @@ const getLastPlayedId = async () =>
   player.getActiveTrack()?.id ?? String((await deviceStorage.getRecord("lastPlayedAudioMetadata")).id);
 
 /**
- * Sends the last played episode and all unsynced positions to the server. Keeps the server's position if it is further
- * on.
+ * Sends the last played episode and all unsynced positions to the server. If the server has a later position for an
+ * episode, keeps that one.
  */
 export async function syncPositions() {
   const lastPlayedId = unsyncedPositions.size ? await getLastPlayedId() : "";

@@ -9,10 +9,7 @@ import { addUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 /** Milliseconds between saves. The player reports its progress every second. */
 const SAVE_INTERVAL_MS = 4500;
 
-/**
- * The playing episode, and the time when its position was last saved. Until the first save, the time when playback
- * started.
- */
+/** The playing episode. `at` is the time of its last save or, before the first save, the time when playback started. */
 let lastSave: { id: string; at: number } | undefined;
 
 /** Saves the playback position on the device and the server. */
@@ -28,8 +25,8 @@ export async function saveProgress() {
   const duration_played = getPlayedSeconds(track);
   addUnsyncedPosition(id, duration_played);
   const isSynced = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played }));
-  // Only a successful `sendProgress` updates the lists. Otherwise, update them here, unless the position has changed in
-  // the meantime.
+  // A successful `sendProgress` also updates the store. If it fails, update the store here, unless the position has
+  // changed during the request.
   if (!isSynced && unsyncedPositions.get(id) === duration_played)
     updateProgressInStore({ episodeId: id, showId }, { duration_played });
 }
@@ -42,7 +39,7 @@ export function trackProgress({ type }: PlayerEvent) {
   if (type === "progress" && isPlaying && player.getProgress().position) {
     const now = performance.now();
     if (lastSave?.id !== track.id) {
-      lastSave = { id: track.id, at: now }; // don't save the first position: the server's may be further on
+      lastSave = { id: track.id, at: now }; // don't save the first position: the server may have a later one
     } else if (now - lastSave.at >= SAVE_INTERVAL_MS) {
       lastSave.at = now;
       void saveProgress();

@@ -5,7 +5,9 @@ const positions = new Map<string, number>();
 /** Playback positions in seconds that the server hasn't confirmed yet, by episode ID. */
 export const unsyncedPositions: ReadonlyMap<string, number> = positions;
 
-/** Updates the saved position on the device. If it is no longer in `positions`, deletes it there, too. */
+/**
+ * Saves an episode's position on the device, or deletes the saved position if the episode is no longer in `positions`.
+ */
 const savePosition = (episodeId: string) =>
   deviceStorage.mergeItem("untoldPlaces", { [episodeId]: positions.get(episodeId) }).catch(reportProblem);
 

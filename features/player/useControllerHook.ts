@@ -26,4 +26,5 @@ const playerControls = {
   },
 };
 
+/** Returns functions to pause, resume and seek. */
 export const useControllerHook = () => playerControls;

@@ -30,7 +30,7 @@ interface ReadabilityViewProps extends Omit<ArticleOptions, "errorPage">, Articl
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The page is white in dark palettes, too, so its text stays dark. */
+/** Always uses the light palette, because the article has a white background in dark mode, too. */
 const { NEUTRAL, ACCENT } = palettes.LIGHT;
 const TEXT_COLOUR = NEUTRAL.neutral12;
 

@@ -16,7 +16,7 @@ export interface ArticleOptions {
   onError?: (failure: unknown) => void;
 }
 
-/** Other schemes could read files on the device. */
+/** Only allows web pages. Other URLs, such as `file:`, could read files on the device. */
 const isHttpUrl = (url: string) => /^https?:\/\/./i.test(url);
 
 async function fetchArticle({ url, html, config }: ArticleOptions, signal: AbortSignal) {

@@ -41,6 +41,7 @@ export function Calendar({ label, day: selectedDay, onPick }: CalendarProps) {
   const [month, setMonth] = useState(() => selectedDay ?? new Date());
   const days = getMonthDays(month);
   const isSelected = (day: Date) => day.toDateString() === selectedDay?.toDateString();
+  // On the web, the Tab key focuses this day, and the arrow keys move to the others.
   const tabStopDay = days.find((day) => day && isSelected(day)) ?? days.find(Boolean);
 
   const renderMonthButtons = (side: keyof typeof monthButtons) =>

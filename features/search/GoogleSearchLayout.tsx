@@ -48,7 +48,7 @@ export function GoogleSearchLayout({
     setFilterType(selectedType);
     setIsFilterOpen(true);
   };
-  const isRecentVisible = !searchKey && (!query || rows.length > 0);
+  const shouldShowRecentSearches = !searchKey && (!query || rows.length > 0);
 
   return (
     <ContainerView>
@@ -86,7 +86,7 @@ export function GoogleSearchLayout({
           )
         }
         footer={
-          isRecentVisible ? (
+          shouldShowRecentSearches ? (
             <RecentSearches
               recentStories={recentSearches.recentStories}
               onPress={onCardPress}

@@ -2,12 +2,12 @@ import { parseHtml } from "../../components/html/parseHtml";
 import { Text } from "../../components/text/Text";
 import type { Level } from "../../theme/typography";
 
-/** Shows matched words in bold. The search index marks them with `<em>`, but Devanagari has no italics. */
+/** Shows matched words in bold. The search index marks them with `<em>`, but Hindi text has no italics. */
 export function MatchedText({ html, level }: { html: string; level: Level }) {
-  const runs = parseHtml(html).flatMap((block) => block.runs);
+  const textRuns = parseHtml(html).flatMap((block) => block.runs);
   return (
     <Text variant={`regular.${level}`} tone="quiet">
-      {runs.map(({ text, italic }, index) =>
+      {textRuns.map(({ text, italic }, index) =>
         italic ? (
           <Text key={index} variant={`bold.${level}`}>
             {text}

@@ -6,7 +6,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
 interface SpeechAlternativesProps {
-  /** With a title, the row also shows a single alternative. Without a title, it only shows two or more. */
+  /** Text before the alternatives. Without a title, nothing is shown if there is only one alternative. */
   title?: string;
   alternatives: readonly string[];
   onPress: (alternative: string) => void;

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-/** Labels of the periods. They are English in the Hindi edition, too. */
+/** Labels of the date filter's options. They are in English even if the app is in Hindi. */
 export const periodLabels = {
   all: "All",
   pastDay: "Past Day",
@@ -25,7 +25,7 @@ export const noFilters: SearchFilters = { author: "", section: "", dateRange: ""
 
 const quote = (value: string) => `"${value.replace(/["\\]/g, "\\$&")}"`;
 const toFacetCondition = (facet: string, value: string) => value && `${facet}:${quote(value)}`;
-/** Returns milliseconds, the unit of `publishedDate`, rounded down to whole seconds. */
+/** Returns milliseconds, like `publishedDate`, rounded down to whole seconds. */
 const toTimestamp = (day: dayjs.Dayjs) => day.unix() * 1000;
 
 function toDateCondition({ dateRange, startDate, endDate }: SearchFilters, now: Date) {

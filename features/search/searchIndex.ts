@@ -26,7 +26,7 @@ export interface FacetHit {
   count: number;
 }
 
-/** The client's default is about a second, which is too short for slow connections. */
+/** The search client's default of about a second is too short for slow connections. */
 const SEARCH_TIMEOUT_MS = 15_000;
 const MAX_FACET_VALUES = 100;
 

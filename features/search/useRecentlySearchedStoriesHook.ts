@@ -17,7 +17,7 @@ async function loadRecentStories(): Promise<RecentStories> {
   return Array.isArray(savedStories) ? savedStories : [];
 }
 
-/** Runs changes one after the other, so that none is lost. */
+/** Loads and saves the stories one task at a time, so that changes don't overwrite each other. */
 const enqueue = createSerialQueue();
 
 const updateRecentStories = (changeStories: (stories: RecentStories) => RecentStories) =>

@@ -7,7 +7,7 @@ import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { SettingsLayout } from "./SettingsLayout";
-import { setFeaturedStories } from "./setFeaturedStories";
+import { setFeaturedStoriesNotifications } from "./setFeaturedStoriesNotifications";
 
 export function Settings() {
   const { navigate } = useNavigation();
@@ -17,7 +17,7 @@ export function Settings() {
   const [isGuestSubscribing, setIsGuestSubscribing] = useState(false);
   useInAppCampaigns("Settings");
 
-  // For guests, the switch stays on while the login prompt is open.
+  // If a guest turns the notifications on, the switch stays on while the login prompt is open.
   const isFsSubscribed = isSignedIn ? Boolean(axProfile.featured_stories) : isGuestSubscribing && showLogin;
 
   return (
@@ -26,7 +26,7 @@ export function Settings() {
       isFsSubscribed={isFsSubscribed}
       onSubscribeFeatureStory={() => {
         if (!isFsSubscribed) void requestNotificationPermission();
-        if (isSignedIn) return void setFeaturedStories(!isFsSubscribed);
+        if (isSignedIn) return void setFeaturedStoriesNotifications(!isFsSubscribed);
         setIsGuestSubscribing(true);
         onOpenLogin({ navigateTo: "Settings" });
       }}

@@ -18,6 +18,7 @@ interface SettingsLayoutProps {
   onOpen: (page: SettingsPage) => void;
   /** True if push notifications for featured stories are on. */
   isFsSubscribed: boolean;
+  /** Turns these notifications on or off. */
   onSubscribeFeatureStory: () => void;
 }
 

@@ -104,22 +104,26 @@ interface StorefrontRequest {
 }
 
 /** The storefront returns errors with status 200. */
-function parseResponse<Data>(body: string, select: (data: Data) => unknown, status = 200): unknown {
+function parseResponse<Data>(body: string, convertData: (data: Data) => unknown, status = 200): unknown {
   if (status > 299) return body;
   const { data, errors } = JSON.parse(body) as { data?: Data; errors?: readonly { message: string }[] };
   if (errors || !data) throw new Error(); // don't show the storefront's messages: they are for developers
-  return select(data);
+  return convertData(data);
 }
 
-const createRequest = <Data>(query: string, variables: object, select: (data: Data) => unknown): StorefrontRequest => ({
+const createRequest = <Data>(
+  query: string,
+  variables: object,
+  convertData: (data: Data) => unknown,
+): StorefrontRequest => ({
   payload: { operationName: /(?:query|mutation) (\w+)/.exec(query)?.[1] ?? "", query, variables },
-  httpConfig: { transformResponse: (body: string, _, status) => parseResponse(body, select, status) },
+  httpConfig: { transformResponse: (body: string, _, status) => parseResponse(body, convertData, status) },
 });
 
 export const PRODUCTS_PER_PAGE = 50;
 
 type CartRequestFactory = (variables: object) => StorefrontRequest;
-/** Creates mutations that return a cart. The alias `answer` gives their responses the same format. */
+/** Creates mutations that return a cart. The alias `answer` gives the result the same field name in all responses. */
 const createCartMutation =
   (name: string, parameters: string, call: string): CartRequestFactory =>
   (variables) =>
@@ -175,7 +179,7 @@ ${productFields}`,
     "$id: ID!, $lines: [ID!]!",
     "cartLinesRemove(cartId: $id, lineIds: $lines)",
   ),
-  /** Replaces the address, because adding one would keep the others in the cart, too. */
+  /** Replaces the delivery address. Adding an address would leave the previous ones in the cart. */
   replaceAddress: createCartMutation(
     "ReplaceAddress",
     "$id: ID!, $address: CartDeliveryAddressInput!",

@@ -45,7 +45,7 @@ export function useKestoConfigHook() {
   const shouldFetch = useRef(true);
   const kestoConfigs = useQuery(reducerName, { key: "GET_KESTO_CONFIG_API", default: {}, initialLoaderState: true });
   const kestoMenuGroup = useQuery(reducerName, { key: "GET_KESTO_MENU_GROUPS_API", initialLoaderState: true });
-  const storedFields = useQuery(reducerName, { requiredKey: ["noOfVisibleCards", "allMenuItems"] });
+  const storedConfig = useQuery(reducerName, { requiredKey: ["noOfVisibleCards", "allMenuItems"] });
 
   useEffect(() => {
     if (isFocused && isOnline && shouldFetch.current)
@@ -53,9 +53,9 @@ export function useKestoConfigHook() {
     if (!isFocused && !isOnline) shouldFetch.current = true;
   }, [dispatch, isFocused, isOnline]);
 
-  // A logout clears `allMenuItems`. The response in the endpoint's slice remains, so use that instead.
-  const hasStoredMenus = Object.keys(storedFields.allMenuItems).length > 0;
-  const menus = (hasStoredMenus ? (storedFields.allMenuItems as MenuGroups) : kestoMenuGroup.data) ?? {};
+  // A logout clears `allMenuItems`. Then use the last response, which remains in the endpoint's slice.
+  const hasStoredMenus = Object.keys(storedConfig.allMenuItems).length > 0;
+  const menus = (hasStoredMenus ? (storedConfig.allMenuItems as MenuGroups) : kestoMenuGroup.data) ?? {};
 
   return {
     getKestoConfig: () => dispatch(createConfigAction(shouldFetch)),
@@ -63,7 +63,7 @@ export function useKestoConfigHook() {
     kestoConfigs,
     kestoMenuGroup,
     menuItems: lookUp(menus, language === "hi" ? HINDI_MENU_SLUG : MENU_SLUG)?.items ?? noItems,
-    noOfVisibleCards: storedFields.noOfVisibleCards,
+    noOfVisibleCards: storedConfig.noOfVisibleCards,
     GET_KESTO_MENU_GROUPS_API: reducerConstants.GET_KESTO_MENU_GROUPS_API,
     GET_KESTO_CONFIG_API: reducerConstants.GET_KESTO_CONFIG_API,
   };

@@ -27,6 +27,7 @@ import { bodyEndPosition, type CardViews } from "./positions";
 import { RenderStoryTemplate } from "./templates";
 import type { TemplateProps } from "./templates/TemplateProps";
 
+/** Props that the layout passes on to the story's template. */
 type SharedTemplateProp =
   | "story"
   | "config"

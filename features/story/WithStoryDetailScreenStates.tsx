@@ -12,7 +12,7 @@ interface StoryDetailScreenStatesProps extends PropsWithChildren {
   onRefresh?: () => void;
 }
 
-const vector = require("../../src/assets/images/queue_state.webp");
+const emptyImage = require("../../src/assets/images/queue_state.webp");
 
 /**
  * Renders a skeleton while the story loads, an empty or error state if it can't be shown, and otherwise the children.
@@ -31,8 +31,8 @@ export function WithStoryDetailScreenStates({
     <RequestStates
       result={{ loader: loading, failedWith }}
       skeleton={<StoryPageSkeleton />}
-      emptyState={{ vector, title }}
-      errorState={{ vector, title, des: t("app:failed") }}
+      emptyState={{ vector: emptyImage, title }}
+      errorState={{ vector: emptyImage, title, des: t("app:failed") }}
       onRefresh={onRefresh}
     />
   );

@@ -20,7 +20,7 @@ interface PodcastEpisodeDetailLayoutProps
     Pick<ComponentProps<typeof EpisodeControls>, "onShare" | "onOpenLogin">,
     Pick<ComponentProps<typeof EpisodeSummary>, "onSeekToTimeStamp" | "onLinkPress"> {
   episodeId: string;
-  /** Empty until it has loaded. */
+  /** Empty until the episode has loaded. */
   episode: Partial<PodcastEpisode>;
   result: ListResult;
   /** All episodes of the show, including this one. */

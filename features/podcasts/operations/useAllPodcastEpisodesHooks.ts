@@ -4,7 +4,7 @@ import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyPage: PodcastPage<PodcastEpisode> = { items: [] };
 
-/** Returns the latest episodes of the current edition. With `type` "list", fetches them on mount. */
+/** Returns the latest podcast episodes in the user's language. With `type` "list", fetches them on mount. */
 export function useAllPodcastEpisodesHooks({ type }: { type?: string } = {}) {
   const { lang, isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_ALL_PODCAST_EPISODES_API", {

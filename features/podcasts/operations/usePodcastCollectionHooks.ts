@@ -2,14 +2,14 @@ import type { CmsCollection } from "../../../data/records/collection";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
 interface PodcastCollectionOptions {
-  /** "list" fetches the story on mount. */
+  /** "list" fetches the collection on mount. */
   type?: string;
   slug?: string;
 }
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Returns a podcast's collection with only its latest story. */
+/** Returns the collection of a podcast, with only the latest of its stories. */
 export function usePodcastCollectionHooks({ type, slug }: PodcastCollectionOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_COLLECTION_API", {
     id: slug ?? null,

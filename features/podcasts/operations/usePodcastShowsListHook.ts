@@ -4,7 +4,7 @@ import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyPage: PodcastPage<PodcastShow> = { items: [] };
 
-/** Returns the shows of the current edition. With `type` "list", fetches them on mount. */
+/** Returns the podcast shows in the user's language. With `type` "list", fetches them on mount. */
 export function usePodcastShowsListHook({ type }: { type?: string } = {}) {
   const { lang, isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_SHOWS_API", {

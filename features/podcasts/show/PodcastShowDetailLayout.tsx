@@ -10,7 +10,7 @@ import { ShowCard } from "./ShowCard";
 import { ShowCardSkeleton } from "./ShowCardSkeleton";
 
 interface PodcastShowDetailLayoutProps extends Omit<EpisodeListProps, "rows" | "result" | "header" | "emptyState"> {
-  /** Empty until it has loaded. */
+  /** Empty until the show has loaded. */
   show: Partial<PodcastShow>;
   result: EpisodeListProps["result"];
   episodes: EpisodeListProps["result"] & { data: PodcastPage<PodcastEpisode> };

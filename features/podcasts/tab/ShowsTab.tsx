@@ -12,7 +12,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { DownloadsRow } from "./DownloadsRow";
 import { EpisodeScroll } from "./EpisodeScroll";
-import { ListenerPromotion } from "./ListenerPromotion";
+import { LoginOrSubscribeBanner } from "./LoginOrSubscribeBanner";
 import { RecentlyPlayedRow } from "./RecentlyPlayedRow";
 import { Section } from "./Section";
 import { ShowsCarousel } from "./ShowsCarousel";
@@ -50,7 +50,7 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
   const latestEpisodes = allEpisodes.data.items;
   const hasHistory = isSignedIn && historyList.data.items.length > 0;
   const isEmpty = !shows.length && !latestEpisodes.length && !hasHistory;
-  const scrollProps = { actions, onPressEpisodeCard };
+  const episodeCardProps = { actions, onPressEpisodeCard };
 
   return (
     <ScrollView
@@ -59,7 +59,7 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.page, { paddingBottom: space.xl }]}
     >
-      <ListenerPromotion />
+      <LoginOrSubscribeBanner />
       {isEmpty ? (
         <RequestStates
           result={{
@@ -77,13 +77,13 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
         />
       ) : null}
       {shows.length ? <ShowsCarousel shows={shows} onShowPress={onShowPress} /> : null}
-      <RecentlyPlayedRow {...scrollProps} onViewAll={onViewAll} />
+      <RecentlyPlayedRow {...episodeCardProps} onViewAll={onViewAll} />
       {latestEpisodes.length ? (
         <Section title={t("podcast:LatestEpisodes")}>
-          <EpisodeScroll {...scrollProps} episodes={latestEpisodes} rowCount={2} />
+          <EpisodeScroll {...episodeCardProps} episodes={latestEpisodes} rowCount={2} />
         </Section>
       ) : null}
-      <DownloadsRow {...scrollProps} />
+      <DownloadsRow {...episodeCardProps} />
     </ScrollView>
   );
 }

@@ -57,7 +57,10 @@ export function useAddUpdateAddressHooks({
               request: { payload },
               callback: {
                 successCallback: ({ data: { data } }) =>
-                  createAddressBookUpdate((addresses) => [data, ...addresses.filter((each) => !hasId(data.id)(each))]),
+                  createAddressBookUpdate((addresses) => [
+                    data,
+                    ...addresses.filter((savedAddress) => !hasId(data.id)(savedAddress)),
+                  ]),
               },
             })
           : await request("UPDATE_ADDRESS_API", {

@@ -15,6 +15,7 @@ import type { CartActions } from "./useCartActionsHook";
 
 interface CartCardProps extends Pick<CartActions, "onUpdateQuantity"> {
   lineItem: StoreLineItem;
+  /** True while a change of the quantity is pending. */
   isAddUpdateCartLoader: boolean;
 }
 

@@ -34,7 +34,7 @@ async function sendToStorefront(options: ReturnType<(typeof storefront)["cart"]>
   return success?.data.data ?? null;
 }
 
-/** Number of changes so far. If it has grown during a request, the response is outdated. */
+/** Number of changes to the cart so far. A response is outdated if this number has grown since the request. */
 let changeCount = 0;
 let pendingCreation: Promise<boolean> | undefined;
 let pendingSync: Promise<void> | undefined;
@@ -88,7 +88,8 @@ async function sendQuantity(variantId: string, quantity: number, isRetry = false
         : storefront.removeLines({ id, lines: [line.id] }),
   );
   if (!result || result.cart) return result;
-  // The storefront returns no cart if it rejects a product, but also if the cart no longer exists.
+  // The storefront returns no cart if it rejects a product, but also if the cart no longer exists. Fetch the cart to
+  // find out which.
   const refetchResult = await sendToStorefront(storefront.cart(id));
   if (!refetchResult) return null;
   if (refetchResult.cart || isRetry) return { ...result, cart: refetchResult.cart };
@@ -113,8 +114,8 @@ async function syncCart() {
     if (cart && (cart.id === getCart().id || !getCart().id)) setCart(cart);
     const actualQuantity = findCartLine(variantId)?.quantity ?? 0;
     const requestedQuantity = getPendingQuantities()[variantId] ?? 0;
-    // If the storefront has accepted less than requested, the product is sold out. Then drop a larger quantity that the
-    // user has requested in the meantime.
+    // If the cart has fewer items than requested, the others are out of stock. If the user has requested even more
+    // during the request, drop that change instead of sending it.
     if (requestedQuantity === quantity || (actualQuantity < quantity && requestedQuantity > actualQuantity))
       setPendingQuantity(variantId, undefined);
     if (message) errorToast(message);

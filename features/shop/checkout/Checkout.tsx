@@ -17,7 +17,7 @@ import { useAddressHook } from "../address/useAddressHook";
 import { logCartEvent } from "../cart/logCartEvent";
 import { useCartHook } from "../cart/useCartHook";
 import { CheckoutLayout } from "./CheckoutLayout";
-import { Loading } from "./Loading";
+import { PaymentLoader } from "./PaymentLoader";
 import { usePayment } from "./usePayment";
 import { useSendDeliveryAddress } from "./useSendDeliveryAddress";
 
@@ -52,7 +52,7 @@ function CheckoutContent() {
   return (
     <ContainerView>
       {isPaying || isCheckingOrders ? (
-        <Loading isPaying={isPaying} />
+        <PaymentLoader isPaying={isPaying} />
       ) : (
         <CheckoutLayout
           checkout={checkout}

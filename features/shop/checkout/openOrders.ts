@@ -22,9 +22,9 @@ const setOpenOrders = (openOrders: readonly OpenOrder[]) =>
   changeDashboard((dashboard) => ({ ...dashboard, openOrders }));
 
 async function syncOpenOrders(): Promise<Exclude<OrderState, "gone">> {
-  const checkedOrders = getDashboard().openOrders;
+  const ordersToCheck = getDashboard().openOrders;
   const orderStates = new Map(
-    await Promise.all(checkedOrders.map(async (order) => [order, await fetchOrderState(order)] as const)),
+    await Promise.all(ordersToCheck.map(async (order) => [order, await fetchOrderState(order)] as const)),
   );
   const { openOrders } = getDashboard(); // empty if the user has logged out in the meantime
   const paidOrders = openOrders.filter((order) => orderStates.get(order) === "paid");
@@ -41,7 +41,7 @@ async function syncOpenOrders(): Promise<Exclude<OrderState, "gone">> {
 }
 
 let pendingCheck: ReturnType<typeof syncOpenOrders> | undefined;
-/** True during a check. No new order may be placed then. */
+/** True while `checkOpenOrders` runs. The user can't place another order during that time. */
 export const isCheckingOpenOrders = createGlobalState(false);
 
 /** Checks whether an open order has been paid. If so, removes its items from the cart. */

@@ -4,7 +4,7 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 import { decodeBase64 } from "../../../data/utilities/base64";
 import { storefront } from "../storefront";
 
-/** Push notifications contain the ID in Base64. */
+/** Push notifications contain the product's ID in Base64. */
 function toGlobalId(id: string) {
   if (id.startsWith("gid:")) return id;
   try {

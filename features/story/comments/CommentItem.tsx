@@ -137,12 +137,12 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
   const writerName = getWriterName(comment, t("comments:nameless", { id: comment.user_id }));
   const badge = getWriterBadge(comment);
   const likeCount = getLikeCount(comment);
-  const isTalkBackStop = platformName === "android"; // TalkBack reads a comment as a whole
+  const isSingleTalkBackElement = platformName === "android"; // TalkBack reads the whole comment as one element
   const role = comment.is_author ? t("comments:author") : comment.is_team ? t("comments:team") : "";
 
   return (
     <View
-      accessible={isTalkBackStop}
+      accessible={isSingleTalkBackElement}
       role="article"
       accessibilityLabel={[comment.user_name, comment.comments, relativeTime].map((part) => part ?? "").join(" ")}
       style={[styles.row, { gap: space.md }]}

@@ -103,7 +103,7 @@ test("lists a new comment once, at its final position, whether the app or a poll
     getIds(addComment(polledConversation, ownComment)),
     addComment(polledConversation, ownComment).count,
   ]).toEqual(["2 9 3 1", 4]);
-  // Comments that other users added just before the user's own don't push older comments out of the list.
+  // If others have commented just before the user, their comments are added without dropping older ones.
   expect(getIds(mergePoll(withSentComment, "1 2* 3 7 8 9"))).toBe("2 9 8 7 3 1");
   // The first page still loads if the user comments before the list has loaded.
   expect(getIds(mergePoll(addComment(undefined, ownComment), "1 2* 3 9"))).toBe("2 9 3 1");

@@ -8,7 +8,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 /** Blocks the screen during a payment, so that the cart can't change. */
-export function Loading({ isPaying }: { isPaying: boolean }) {
+export function PaymentLoader({ isPaying }: { isPaying: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { hp } = useWindowSizes();

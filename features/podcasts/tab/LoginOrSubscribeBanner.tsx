@@ -22,7 +22,7 @@ const promotions = {
 } as const;
 
 /** Prompts the user to log in or subscribe. */
-export function ListenerPromotion() {
+export function LoginOrSubscribeBanner() {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   const { isLoggedIn, isAXLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn", "isAXLoggedIn"] });

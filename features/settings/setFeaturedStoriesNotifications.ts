@@ -14,4 +14,4 @@ const updateSetting = createOptimisticUpdate<ProfileField, boolean>({
 });
 
 /** Turns push notifications for featured stories on or off. */
-export const setFeaturedStories = (isOn: boolean) => updateSetting("featured_stories", !isOn, isOn);
+export const setFeaturedStoriesNotifications = (isOn: boolean) => updateSetting("featured_stories", !isOn, isOn);
