@@ -1,6 +1,6 @@
 const padToTwoDigits = (value: number) => String(value).padStart(2, "0");
 
-/** Splits a duration in seconds. Hours start again at 0 after a day, like on a clock. */
+/** Converts seconds to hours, minutes and seconds. Leaves out full days: 25 hours become 1 hour. */
 function toClockParts(totalSeconds: number) {
   const seconds = Math.floor(totalSeconds);
   return {

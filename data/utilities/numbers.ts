@@ -12,7 +12,7 @@ const units = [
   { size: 1, letter: "" },
 ];
 
-/** Selects the unit before rounding, so 999,999 becomes "1000k". */
+/** Formats a number as "12k" or "3M". Selects the unit before rounding, so 999,999 becomes "1000k", not "1M". */
 export function numberFormatter(value: number | string | null | undefined, decimals = 0) {
   const number = Number(value);
   const unit = units.find(({ size }) => size <= number);

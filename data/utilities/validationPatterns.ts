@@ -1,6 +1,7 @@
 /** The top-level domain must have two to four characters. */
 export const emailRegex = /^[\w.+-]+@[A-Za-z\d.-]+\.[A-Za-z\d]{2,4}$/;
 export const numberReg = /^\d+$/;
+/** Matches texts without white space. */
 export const emptySpaceReg = /^\S*$/;
 /** Ten digits, with or without a country code such as "+91 ". */
 export const mobileReg = /^(?:\+\d{2} )?\d{10}$/;

@@ -54,8 +54,10 @@ interface EditProfileLayoutProps {
   /** Image URL. */
   image: string;
   isLoading: boolean;
+  /** Saves the profile. */
   onAddUpdateProfile: () => void;
   submitLoader: boolean;
+  /** Opens the choice between camera and gallery for a new picture. */
   onToggleMediaTypeModal: () => void;
 }
 

@@ -9,6 +9,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
 export interface LogoutDialogProps {
+  /** True while the dialog is open. */
   logOutShow: boolean;
   setLogOutShow: (isShown: boolean) => void;
   onLogout: () => void;

@@ -5,7 +5,7 @@ import { useSpacing } from "../../theme/useSpacing";
 
 const { Item } = SkeletonPlaceholder;
 
-/** Layout of the skeleton. */
+/** Number of placeholder blocks in each row of the skeleton. */
 const blocksPerRow = [1, 1, 1, 2, 2, 2, 2, 1, 1, 1, 1, 1, 1];
 
 /** Shows a skeleton until the profile has loaded. */

@@ -2,7 +2,7 @@ import { getSessionId } from "../../data/http/sessionId";
 import { request, type RequestResult } from "../../data/store/request";
 
 let isDeleting = false;
-/** ID of the session in which only the first of the two deletions succeeded. A retry in that session skips it. */
+/** ID of the session in which the member service has deleted the account. A retry only calls the profile backend. */
 let partialDeletionSessionId: number | undefined;
 
 async function deleteFromBothServices(): Promise<RequestResult> {
@@ -16,8 +16,8 @@ async function deleteFromBothServices(): Promise<RequestResult> {
 }
 
 /**
- * Deletes the account at the member service, then at the profile backend. If the second request fails, the next call
- * only repeats that one.
+ * Deletes the account at the member service, then at the profile backend. If the profile backend fails, the next call
+ * only repeats the request to the profile backend.
  */
 export async function deleteAccount(): Promise<RequestResult> {
   if (isDeleting) return { isCancelled: true };

@@ -137,11 +137,11 @@ describe("useLogoutHook", () => {
 
   test("continues if a key can't be removed, and shows one alert", async () => {
     const alert = jest.spyOn(Alert, "alert").mockImplementation(() => undefined);
-    const remove = jest.spyOn(deviceStorage, "removeItem").mockRejectedValueOnce(new Error("The disk is full"));
+    const removeItemSpy = jest.spyOn(deviceStorage, "removeItem").mockRejectedValueOnce(new Error("The disk is full"));
     const { request } = await logOut();
     await act(() => request.respond());
     await act(services.flushPromises);
-    remove.mockRestore();
+    removeItemSpy.mockRestore();
     expect(alert.mock.calls).toEqual([['{"name":"Error","message":"The disk is full"}', undefined]]);
     expect(await authStorage.getAxJWTToken()).toBe("");
     expect(await deviceStorage.getItem("axProfile")).toBeNull();

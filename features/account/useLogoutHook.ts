@@ -26,7 +26,7 @@ export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}
   const resetState = useResetState(DASHBOARD_REDUCER);
   const session = useQuery(reducerName, { requiredKey: ["isLoggedIn", "isAXLoggedIn"] });
   const memberRequest = useQuery(reducerName, { key: "LOGOUT_API", requiredKey: ["loader"] });
-  const deviceRequest = useQuery(reducerName, { key: "AX_LOGOUT_API", requiredKey: ["loader"] });
+  const unregisterDeviceRequest = useQuery(reducerName, { key: "AX_LOGOUT_API", requiredKey: ["loader"] });
 
   useEffect(
     () => () => {
@@ -55,7 +55,7 @@ export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}
 
   return {
     ...session,
-    logoutLoader: memberRequest.loader || deviceRequest.loader,
+    logoutLoader: memberRequest.loader || unregisterDeviceRequest.loader,
     onLogout(keepsStore = false) {
       if (!isOnline) return errorToast(t("messages:10"));
       actions.LOGOUT_API_CALL({

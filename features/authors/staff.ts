@@ -19,7 +19,9 @@ export type Department = (typeof departmentList)[number];
 /** Splits values such as "Editorial and Production". */
 const getDepartments = ({ metadata }: CmsAuthor) => metadata?.department?.split(/\s+and\s+/) ?? [];
 
-/** Returns the staff sorted by name. Guest authors have neither a department nor a designation. */
+/**
+ * Returns the staff of a department, sorted by name. Leaves out guest authors, who have no department or designation.
+ */
 export function getStaff(authors: readonly CmsAuthor[], department: Department) {
   const staff = authors.filter(({ metadata }) => metadata?.department || metadata?.designation);
   const departmentStaff =

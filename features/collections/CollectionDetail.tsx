@@ -11,7 +11,10 @@ import { CollectionDetailLayout } from "./CollectionDetailLayout";
 import { useCollectionDetailHooks } from "./useCollectionDetailHooks";
 import { useCollectionListHooks } from "./useCollectionListHooks";
 
-/** Shows a collection's stories. If the route has an `otherSlug`, lists the collections within that one below. */
+/**
+ * Shows a collection's stories. If the route has an `otherSlug`, also lists the collections inside the collection with
+ * that slug.
+ */
 export function CollectionDetail() {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const { params } = useRoute<RouteProp<RouteParams, "CollectionDetail">>();

@@ -13,7 +13,7 @@ import { websiteQuestions } from "./questions/website";
 
 interface Category {
   route: Extract<RouteName, `${string}Faq`>;
-  /** Used for the row in the list and the heading of the page. */
+  /** Name of the category in the list of categories, and heading of its page. */
   label: string;
   questions: readonly FaqItem[];
   /** Scrolls the page's header with the content. */

@@ -12,7 +12,7 @@ import { useTheme } from "../../theme/useTheme";
 import { HomeLayout } from "./HomeLayout";
 import { useCollectionsHooks } from "./useCollectionsHooks";
 
-/** Lets the home screen render first. */
+/** Delay after the home screen has mounted, so that it renders first. */
 const PARSER_WARM_UP_DELAY_MS = 500;
 
 /** Calls the HTML parser once before the user opens a story, because its first call is slow. */

@@ -46,7 +46,7 @@ test("splits the response into rows, with as many items as a row can show", () =
   expect(toHomeResults("app-home", undefined)).toEqual({ "app-home": { items: [] } });
 });
 
-test("lists shows before the latest films on the video page", () => {
+test("lists shows before the latest stories on the video page", () => {
   const shows = {
     ...createRow("our-shows", [createRow("boots-on", createStories(20)), ...createStories(1)]),
     id: "shows",

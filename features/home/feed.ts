@@ -41,7 +41,7 @@ interface FeedPrefetch {
   notifyHomeScreen?: () => void;
 }
 
-/** The request sent during the splash screen, until the home screen takes its response. */
+/** The feed request that was sent during the splash screen. Undefined after the first call of `takePrefetchedFeed`. */
 let prefetch: FeedPrefetch | undefined;
 
 export function prefetchFeed(slug: string, onEnd: () => void) {

@@ -8,8 +8,9 @@ interface FeedConditions {
 }
 
 /**
- * Decides what to do with the feed after the edition, the connection or the focus has changed. "cancel" also clears the
- * requested slug, so that the next focus fetches the feed again.
+ * Returns the next step after the edition, the connection or the focus has changed: "fetch" the feed, "cancel" its
+ * pending request, or "keep" everything as it is. After "cancel", the caller clears `requestedSlug`, so that the feed
+ * is fetched when Home gets focus again.
  */
 export function getNextFeedStep({
   requestedSlug,

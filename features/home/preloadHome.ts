@@ -10,7 +10,7 @@ import { getFeedSlice, getHomeSlug, prefetchFeed } from "./feed";
 
 let homeScreenModule: typeof import("./HomeScreen") | undefined;
 
-/** Returns the module synchronously once it has loaded. */
+/** Returns the module itself once it has loaded, until then a promise. */
 export const loadHomeScreen = () =>
   homeScreenModule ?? import("./HomeScreen").then((loadedModule) => (homeScreenModule = loadedModule));
 

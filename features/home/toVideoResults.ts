@@ -5,16 +5,19 @@ import { limitRowItems } from "./toHomeResults";
 
 const MAX_VIDEO_STORIES = 6;
 
-/** Splits the response into the video page and its shows, by slug. */
+/** Returns the video page and each of its shows as separate collections, by slug. */
 export function toVideoResults(slug: string, page?: CmsCollection | null): HomeBulkResults["results"] {
   const showsSlug = slug === HINDI_VIDEO_COLLECTION_NAME ? "hindi-video-shows" : "our-shows";
   const showsCollection = getCollectionList(page).find((collection) => collection.slug === showsSlug);
   const shows = getCollectionList(showsCollection);
-  const films = getStoryItems(page).slice(0, MAX_VIDEO_STORIES);
+  const stories = getStoryItems(page).slice(0, MAX_VIDEO_STORIES);
   return Object.fromEntries([
     [
       slug,
-      { ...page, items: [...(showsCollection ? [{ ...showsCollection, items: [] }] : []), ...films] } as CmsCollection,
+      {
+        ...page,
+        items: [...(showsCollection ? [{ ...showsCollection, items: [] }] : []), ...stories],
+      } as CmsCollection,
     ],
     ...(showsCollection ? [[showsSlug, { ...showsCollection, items: shows }] as const] : []),
     ...shows.map((show) => [show.slug, { ...show, items: limitRowItems(show) }] as const),

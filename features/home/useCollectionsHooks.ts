@@ -12,7 +12,7 @@ import { hasRows, getFeedSlice, getHomeSlug, isPrefetchedFeedReady, fetchFeed, t
 import { getNextFeedStep } from "./getNextFeedStep";
 
 interface FeedOptions {
-  /** "list" keeps the feed up to date. Only the home screen passes it. */
+  /** "list" fetches the feed on mount, and refreshes it later. Only the home screen passes "list". */
   type?: "list";
 }
 
@@ -52,6 +52,7 @@ export function useCollectionsHooks({ type }: FeedOptions = {}) {
     setFinishedSlug(slug);
   };
 
+  /** Fetches the home screen. */
   const getBulkMobileApiRequest = ({ slug, refresh = false }: FeedRequest) => {
     requestedSlug.current = slug;
     setRefreshing(refresh);

@@ -16,10 +16,10 @@ export function usePrefetchedEpisode(episodeId: string | null) {
     filter: episodeId ?? "",
     requiredKey: ["data"],
   });
-  const missingEpisodeId = isSignedIn && isOnline && !episode ? episodeId : null;
+  const episodeIdToFetch = isSignedIn && isOnline && !episode ? episodeId : null;
   useEffect(() => {
-    if (missingEpisodeId)
-      void request(ENDPOINT_KEY, { filter: missingEpisodeId, request: { params: { episodeId: missingEpisodeId } } });
-  }, [missingEpisodeId]);
+    if (episodeIdToFetch)
+      void request(ENDPOINT_KEY, { filter: episodeIdToFetch, request: { params: { episodeId: episodeIdToFetch } } });
+  }, [episodeIdToFetch]);
   return episode;
 }

@@ -2,7 +2,7 @@ import type { CmsStory } from "../../data/records/story";
 import { useOfflineCopy } from "../../data/store/useOfflineCopy";
 import { useTranslation } from "../../i18n/useTranslation";
 import { LibraryStoryList, type StoryActions } from "./LibraryStoryList";
-import { readStories } from "./storyLists";
+import { recentlyReadStories } from "./storyLists";
 import { useStoryReadHook } from "./useStoryReadHook";
 
 interface RecentlyReadTabProps extends StoryActions {
@@ -11,7 +11,7 @@ interface RecentlyReadTabProps extends StoryActions {
 
 export function RecentlyReadTab({ onDelete, ...actions }: RecentlyReadTabProps) {
   const { t } = useTranslation();
-  const { key, offlineCopyKey, offlineCopyOptions } = readStories;
+  const { key, offlineCopyKey, offlineCopyOptions } = recentlyReadStories;
   const isOfflineCopyLoaded = useOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
   const { readStoryList, getReadStoryList, loadMore, isRefresh } = useStoryReadHook({ type: "list" });
   return (

@@ -5,6 +5,6 @@ import { useDownloadedEpisodes } from "../../data/state/useDownloadedEpisodes";
 
 export function SavedDownloadsTab(actions: Omit<ComponentProps<typeof DownloadsList>, "episodes">) {
   const episodes = useDownloadedEpisodes();
-  const latestFirst = [...episodes].sort((a, b) => (b.downloadedAt ?? "").localeCompare(a.downloadedAt ?? ""));
-  return <DownloadsList {...actions} episodes={latestFirst} />;
+  const sortedEpisodes = [...episodes].sort((a, b) => (b.downloadedAt ?? "").localeCompare(a.downloadedAt ?? ""));
+  return <DownloadsList {...actions} episodes={sortedEpisodes} />;
 }

@@ -9,7 +9,10 @@ import { removeStory, prependStory, savedStories } from "./storyLists";
 /** Stories with pending bookmark requests, by ID. */
 const pendingBookmarks = new Map<string, CmsStory>();
 
-/** Returns true while a bookmark request is pending. Until it completes, the service may still return the old state. */
+/**
+ * Returns true while a bookmark request is pending. Until the request completes, the service may still return the old
+ * state.
+ */
 export const isBookmarkPending = (storyId: string) => pendingBookmarks.has(storyId);
 
 const updateBookmarkInStore = (storyId: string, isSaved: boolean) =>

@@ -28,7 +28,7 @@ export const savedStories = {
     isShownWhileFetching: true,
   },
 } as const;
-export const readStories = {
+export const recentlyReadStories = {
   key: "GET_READ_STORY_LIST_API",
   offlineCopyKey: "recenty_read",
   offlineCopyOptions: {
@@ -39,7 +39,7 @@ export const readStories = {
   },
 } as const;
 
-type LibraryList = typeof savedStories | typeof readStories;
+type LibraryList = typeof savedStories | typeof recentlyReadStories;
 type LibraryRow = BookmarkRecord | ReadStoryRecord;
 
 export const getPageRequest = (page: number) => ({ request: { query: { page, items: pagination.size } } });
@@ -67,8 +67,8 @@ async function updateRows(
 }
 
 /**
- * Adds a story to the top of a list, or moves it there. If the service returned no row, the story only appears after
- * the next fetch.
+ * Adds a story to the top of a list, or moves it there. Does nothing without a `row`: the story then appears after the
+ * next fetch.
  */
 export async function prependStory(list: LibraryList, row: LibraryRow | null | undefined) {
   if (row) await updateRows(list, (rows) => [withoutNulls(row), ...rows.filter(({ id }) => id !== row.id)]);

@@ -5,14 +5,12 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { request } from "../../data/store/request";
 import { useEndpoint } from "../../data/store/useEndpoint";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
-import { removeStory, getPageRequest, pagination, prependStory, readStories } from "./storyLists";
+import { removeStory, getPageRequest, pagination, prependStory, recentlyReadStories } from "./storyLists";
 
 interface StoryReadOptions {
   /** "list" fetches the stories on mount. */
   type?: string;
-  /**
-   * True if the story that is passed to `onUpdateStoryRead` is free. By default, it counts as a story for subscribers.
-   */
+  /** True if the story that is passed to `onUpdateStoryRead` is free, false if it is for subscribers only. */
   isPublicStory?: boolean;
 }
 
@@ -30,6 +28,7 @@ export function useStoryReadHook({ type, isPublicStory = false }: StoryReadOptio
     buildCall: ({ page }) => getPageRequest(page),
   });
 
+  /** Adds a story to the recently read stories. */
   async function onUpdateStoryRead({ story }: { story: CmsStory }) {
     const { success } = await request("UPDATE_STORY_READ_STATUS_API", {
       filter: story.id,
@@ -43,14 +42,14 @@ export function useStoryReadHook({ type, isPublicStory = false }: StoryReadOptio
         },
       },
     });
-    if (success) await prependStory(readStories, success.data.data);
+    if (success) await prependStory(recentlyReadStories, success.data.data);
   }
 
   async function onDeleteReadStory({ story: { id: storyId } }: { story: CmsStory }) {
     const { success } = await request("DELETE_STORY_FROM_READ_API", { request: { params: { storyId } } });
     if (!success) return false;
     callEventAnalytics("logEvent", "delete_recently_read", { id: storyId });
-    await removeStory(readStories, storyId);
+    await removeStory(recentlyReadStories, storyId);
     return true;
   }
 

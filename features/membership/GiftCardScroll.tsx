@@ -16,7 +16,7 @@ interface GiftCardScrollProps {
   showTitle?: boolean;
 }
 
-/** Shows the gifts for each tier. */
+/** Shows a card for each membership tier, with the gifts that its members receive. */
 export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps) {
   const { language } = useTranslation();
   const { colors, isDark } = useTheme();

@@ -12,7 +12,7 @@ interface KeyFigure {
   formattedValue: string | number;
 }
 
-/** Shows the programme's key figures. */
+/** Shows the key figures of the membership programme. */
 export function HighlightScroll({ summary }: { summary: readonly KeyFigure[] }) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

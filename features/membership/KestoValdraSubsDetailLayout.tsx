@@ -74,6 +74,7 @@ interface KestoValdraSubsDetailLayoutProps
   onCardPress: NonNullable<CollectionTemplateProps["onCardPress"]>;
 }
 
+/** Page of a single campaign. */
 export function KestoValdraSubsDetailLayout({
   campaign,
   campaignStories,

@@ -33,6 +33,7 @@ type KestoValdraSubsLayoutProps = Pick<
 
 const MAX_SHOWN_PROJECTS = 5;
 
+/** Content of the membership programme's start page. */
 export function KestoValdraSubsLayout({
   activeValdraCampaigns,
   completedValdraCampaigns,

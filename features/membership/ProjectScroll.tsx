@@ -11,6 +11,7 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 
 interface ProjectScrollProps {
   campaigns: readonly Campaign[];
+  /** Opens the campaign. */
   onKestoCardPress: (campaign: Campaign) => void;
   /** Pass this for open campaigns only: it makes the cards show the tiers to choose from. */
   onJoinKestoValdra?: (contribution: Contribution) => void;

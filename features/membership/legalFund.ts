@@ -8,7 +8,7 @@ export const fundBannerUrl = S3_BASE_URL + legalFund.banner;
 const iframeSandbox =
   "allow-same-origin allow-forms allow-scripts allow-downloads allow-popups allow-popups-to-escape-sandbox allow-top-navigation-by-user-activation";
 
-/** Returns the chart's light or dark version. */
+/** Returns an iframe with the legal fund's chart, in its light or dark version. */
 export const getFundChartHtml = (isDark: boolean) =>
   `<iframe title="Interactive or visual content" src="${OTHER_SITES_BASE_URL}/${legalFund.chart[isDark ? "dark" : "light"]}" sandbox="${iframeSandbox}" frameborder="0" scrolling="no" style="display:block;width:100%;height:300px"></iframe>`;
 

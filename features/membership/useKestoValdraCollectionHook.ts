@@ -16,8 +16,8 @@ const getEndpointOptions = (slug: string | null) => ({
 });
 
 /**
- * Collections can contain other collections. Starting at the main one, follows each collection's first child to the
- * innermost one. Stops if a collection contains itself.
+ * Returns the slug of the innermost collection. Collections can contain other collections: starts at the main
+ * collection, and always opens the first one inside. Stops at a collection that it has already visited.
  */
 function findInnermostSlug(collections: unknown) {
   const visitedSlugs = new Set<string>();

@@ -20,6 +20,7 @@ interface NewsletterRowProps {
   newsletter: Newsletter;
   isSubscribed: boolean;
   onToggle: () => void;
+  /** Opens the latest issue of the newsletter. */
   onSeeLatest: (url: string) => void;
 }
 
@@ -84,7 +85,7 @@ export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
       newsLettersList.find(({ list_id }) => list_id === id)?.subscribed_status;
     return status === subscribeStatus.subscribed;
   };
-  const toggle = (list_id: string) => {
+  const toggleSubscription = (list_id: string) => {
     if (!isSignedIn) return onLogin();
     const change = {
       list_id,
@@ -116,7 +117,7 @@ export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
               key={newsletter.list_id}
               newsletter={newsletter}
               isSubscribed={isSubscribed(newsletter.list_id)}
-              onToggle={() => toggle(newsletter.list_id)}
+              onToggle={() => toggleSubscription(newsletter.list_id)}
               onSeeLatest={props.onSeeLatest}
             />
           ))}

@@ -15,7 +15,7 @@ export interface NewsletterFormOptions {
   onSubscribeBatchNewsletterError?(failure: { message: string; errorData: unknown }): void;
 }
 
-/** Manages the newsletter sign-up form. Inside stories, it uses the email of the user's account. */
+/** Manages the newsletter sign-up form. The form inside stories uses the email of the user's account. */
 export function useNewsletterForm(options: NewsletterFormOptions) {
   const { onlyNewsletter, onSubscribeBatchNewsletterSuccess, onSubscribeBatchNewsletterError } = options;
   const { actions } = useDashboardHoc();

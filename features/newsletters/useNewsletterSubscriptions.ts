@@ -29,10 +29,7 @@ const summarizeChanges = (changes: readonly NewsletterChange[]): ChangeSummary =
   return firstStatus && !otherStatuses.length ? firstStatus : "updated";
 };
 
-/**
- * Merges the changes into the list in the store. Adds newsletters that are new to the user, because the list doesn't
- * contain them yet.
- */
+/** Merges the changes into the user's newsletters in the store. Adds newsletters that aren't in that list yet. */
 const createListUpdate = (changes: readonly NewsletterChange[]): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData }: { oldData: readonly NewsletterSubscription[] | undefined; newData: unknown }) {

@@ -28,7 +28,7 @@ const failedAttempts = new Map<string, number>();
 const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 3000;
 
-/** Returns the error message if the download shouldn't be retried again, otherwise undefined. */
+/** Returns an error message if the download must not be retried, otherwise undefined. */
 function getFinalErrorMessage(error: unknown, attemptCount: number) {
   const errorText = error instanceof Error ? `${error.name} ${error.message}` : "";
   if (/quota|space|ENOSPC/i.test(errorText)) return t("player:noSpace");
@@ -123,7 +123,7 @@ export async function downloadEpisode({ id, url, fileInfo, type = "podcast" }: D
     ...fileInfo,
     id,
     url,
-    // ID and URL come from a service, so they must not contain a path.
+    // ID and URL come from a service. Without slashes, they can't change the file's folder.
     filePath: files.getCurrentPath(id.replace(/[^\w-]/g, "_") + getExtensionFromUrl(url)),
     type,
     task: { id, state: "PENDING", percent: 0, total: null },
@@ -151,7 +151,8 @@ export async function pauseOrResumeDownload(id: string) {
 }
 
 /**
- * Deletes a download at the user's request. Returns false if the player needs the file, because the user is offline.
+ * Deletes a download at the user's request. Returns false, and keeps the file, if the user is offline and the episode
+ * is in the player.
  */
 export function removeDownload(id: string) {
   if (!connectivity.isOnline() && currentTrack.get().id === id) {

@@ -31,7 +31,7 @@ export function setDownloadState(episodeId: string, changes: DownloadState) {
   if (shouldSave && changes.state === "DONE") updateTrackUrls();
 }
 
-/** Switches tracks between file and stream after a download was added or deleted. */
+/** Updates the URLs in the queue: the file for downloaded episodes, the stream for all others. */
 export function updateTrackUrls() {
   updateQueueFromStore();
   updatePlayerQueue();

@@ -13,7 +13,7 @@ let hasEnded = false;
 
 const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) => id === episodeId);
 
-/** When the last episode of the queue has finished, continues with the episodes before it. */
+/** When playback has stopped at the end of the queue, removes the finished episode and plays the remaining ones. */
 function playRemainingQueue() {
   const track = player.getActiveTrack();
   const state = player.getState();
@@ -23,8 +23,8 @@ function playRemainingQueue() {
 }
 
 /**
- * Marks the episode as played, and removes it from the queue. Skips episodes with duration 0: the user has queued them
- * again after finishing them (see `addToQueue`).
+ * Marks the episode as played, and removes it from the queue. Skips episodes with duration 0, which `addToQueue` sets
+ * for played episodes that the user has queued again.
  */
 async function markAsFinished(track: PlayerTrack) {
   if (finishedEpisodeId === track.id || !track.duration || !connectivity.isOnline()) return;

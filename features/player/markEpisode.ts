@@ -6,18 +6,19 @@ import { player } from "./player";
 import { sendProgress, updateProgressInStore } from "./progress";
 
 export interface MarkEpisodeOptions {
+  /** True for played, false for unplayed. */
   isMarked: boolean;
   episodeId: string;
   episodeInfo?: Partial<PodcastEpisode | PlayerTrack>;
   /** Playback position to save, in seconds. */
   duration_played?: number;
-  /** True if the episode is in the player. The lists are then updated before the server has responded. */
+  /** True if the episode is in the player. Updates its progress in the store before the backend has responded. */
   isMiniPlayer?: boolean;
-  /** True if the player contains no other episode. The player is then cleared. */
+  /** True if the queue contains no other episode. Clears the player. */
   isLastEpisode?: boolean;
 }
 
-/** True if the player has no other episode. */
+/** Returns true if the player's queue contains no other episode. */
 export const isLastEpisode = (episodeId: string) => player.getQueue().every(({ id }) => id === episodeId);
 
 /** Marks an episode as played or unplayed. */

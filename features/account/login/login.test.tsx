@@ -66,13 +66,13 @@ describe("useLoginRegisterHook", () => {
   });
 
   test("logs in on a device without free space", async () => {
-    const save = jest.spyOn(AsyncStorage, "setItem").mockRejectedValue(new Error("No space left"));
+    const setItemSpy = jest.spyOn(AsyncStorage, "setItem").mockRejectedValue(new Error("No space left"));
     jest.spyOn(console, "error").mockImplementation(() => undefined);
     const form = renderForm();
     await submit(form);
     await respondToLast({ headers: newSessionHeaders });
     await respondToLast({ data: { data: { member: { ...asha, id: 8 } } } }); // not the user of the previous tests
-    save.mockRestore();
+    setItemSpy.mockRestore();
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalled();
     expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: { id: 8 } });
   });

@@ -109,7 +109,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     if (failure) showFailure(failure);
   }
 
-  /** Sends a code if the account isn't verified yet. */
+  /** Calls `onVerified` for a verified account. Otherwise, sends a code to its email address. */
   async function handleMember(
     { message, data: { data } }: Success<MemberResponse>,
     onVerified?: (member: VerifiedMember) => void,
@@ -139,8 +139,8 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   async function register() {
     const account = { email, password, username: email };
     const accountJson = JSON.stringify(account);
-    // The account already exists if the user returned to the form before verifying the code. Then only send another
-    // code.
+    // The account already exists if the user returned to the form before verifying the code. In that case, only send
+    // another code.
     if (registeredAccountJson !== accountJson) {
       const payload = { name, "dont-login": false, ...account };
       if (!tryStartSession(await request("REGISTER_API", { request: { payload, httpConfig: { isLogin: true } } })))

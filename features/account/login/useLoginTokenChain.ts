@@ -7,7 +7,7 @@ interface Options {
   onLoggedIn(): void;
   /** Called if the session has expired. */
   onLoggedOut?(): void;
-  /** Shown if a service fails without a message. */
+  /** Shown if a request fails and the response contains no error message. */
   fallbackErrorText?: string;
 }
 

@@ -14,7 +14,7 @@ import { pageImages } from "../pageImages";
 import { ContactFooter } from "./ContactFooter";
 import { contactList } from "./contactList";
 
-/** Opens an email or a page. This fails on devices without a mail app. */
+/** Opens a web page or a new email. Without a mail app, this fails with an error. */
 const onExternalLinkPress = ({ url }: { url: string }) => void links.open(url).catch(reportProblem);
 
 function ContactRow({ text, onPress }: { text: string; onPress: () => void }) {

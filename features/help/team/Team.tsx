@@ -23,7 +23,7 @@ export function Team() {
       onTabSelect={staff.onTabSelect}
       selectedAuthors={staff.selectedAuthors}
       onAuthorPress={onAuthorPress}
-      onPositionsPress={() => navigate("Career")}
+      onCareersPress={() => navigate("Career")}
     />
   );
 }

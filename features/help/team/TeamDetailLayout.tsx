@@ -53,6 +53,7 @@ function FollowLink({ handle }: { handle: string }) {
   );
 }
 
+/** Profile of a staff member. */
 function MemberProfile({ author }: { author: Partial<CmsAuthor> }) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();

@@ -29,9 +29,10 @@ interface TeamLayoutProps<Department extends string> {
   departmentList: readonly Department[];
   selectedTab: Department;
   onTabSelect: (department: Department) => void;
+  /** Staff of the selected department. */
   selectedAuthors: readonly CmsAuthor[];
   onAuthorPress: (author: CmsAuthor) => void;
-  onPositionsPress: () => void;
+  onCareersPress: () => void;
 }
 
 function OpenPositions({ onPress }: { onPress: () => void }) {
@@ -124,7 +125,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
             </View>
             <StaffCharts visibleRange={{ from: chartsScrollOffset - height, to: chartsScrollOffset + 2 * height }} />
             <View style={insetStyle}>
-              <OpenPositions onPress={props.onPositionsPress} />
+              <OpenPositions onPress={props.onCareersPress} />
             </View>
           </>
         ) : (

@@ -19,7 +19,7 @@ const PLAY_BUTTON_SIZE = 72;
 
 export function PlayerControls({ onOpenSpeed, onOpenOptions }: { onOpenSpeed: () => void; onOpenOptions: () => void }) {
   const { scale, minTouchSize } = useSpacing();
-  const playSize = scale(PLAY_BUTTON_SIZE);
+  const playButtonSize = scale(PLAY_BUTTON_SIZE);
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { seekTo, onPlayPause } = useControllerHook();
   const playback = useEpisodePlayback(currentTrack.useValue().id);
@@ -56,7 +56,7 @@ export function PlayerControls({ onOpenSpeed, onOpenOptions }: { onOpenSpeed: ()
         accessibilityHint="Plays or Pauses the podcast player"
         aria-busy={playback === "loading"}
         onPress={onPlayPause}
-        style={[styles.control, styles.play, { width: playSize, height: playSize }]}
+        style={[styles.control, styles.play, { width: playButtonSize, height: playButtonSize }]}
       >
         {playback === "loading" ? (
           <ActivityIndicator color="#000" size={30} />

@@ -30,9 +30,15 @@ export interface PodcastPlayerProps {
   onShowQueue: () => void;
 }
 
-/** If the audio's duration differs from the episode's by this much, the player hasn't loaded the new episode yet. */
+/**
+ * If the loaded audio is this much longer or shorter than the episode, the player hasn't loaded the episode's audio
+ * yet.
+ */
 const MAX_DURATION_DIFFERENCE_SECONDS = 30;
-/** If the durations differ by this much, the slider is hidden, because it would show the wrong duration. */
+/**
+ * If the loaded audio is this much longer or shorter than the episode, the slider is hidden: it would show the wrong
+ * duration.
+ */
 const MAX_SLIDER_DIFFERENCE_SECONDS = 20;
 
 /** Shows the controls once the player has loaded the episode's audio. */
