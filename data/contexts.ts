@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. The app itself only uses `AppAccessContext`, and
+// Exported for other projects that import this code. This app only uses `AppAccessContext`, and
 // reads all other values from `state/globalState.ts`.
 
 import { createContext, type Dispatch, type SetStateAction } from "react";

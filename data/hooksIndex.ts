@@ -97,8 +97,8 @@ export { useOrientationHoooks } from "../theme/shell/useOrientationHoooks";
 export { useToastHook } from "../theme/shell/useToastHook";
 export { useFontsizeHooks } from "../theme/useFontsizeHooks";
 
-// The app itself doesn't use these hooks; they are exported for code that builds on it. Comments in their files name
-// the alternatives that the app uses.
+// This app doesn't use these hooks. They are only exported for other projects that import this code. Comments in their
+// files name what this app uses instead.
 export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
 export { useUserProfileHook } from "../features/account/useUserProfileHook";
 export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";

@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. The app itself uses `completeLogin` and `renewSession` instead.
+// Only exported for other projects that import this code. This app uses `completeLogin` and `renewSession` instead.
 
 import { fetchBackendToken, fetchPlatformToken, getIntegrationToken } from "../../data/session/integrationTokens";
 import { useDashboardHoc, useQuery, type Failure, type Success } from "../../data/store";

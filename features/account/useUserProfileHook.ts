@@ -1,4 +1,5 @@
-// Exported for code that builds on this app. The app itself uses `renewSession` and the store's `profile` instead.
+// Only exported for other projects that import this code. This app uses `renewSession` and the store's `profile`
+// instead.
 
 import { hasSession } from "../../data/session/credentials";
 import { setMember } from "../../data/session/profiles";

@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. The app itself shows videos in stories and on the home screen.
+// Only exported for other projects that import this code. This app shows videos in stories and on the home screen.
 
 import { HINDI_VIDEO_COLLECTION_NAME, VIDEO_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection, HomeBulkResults } from "../../data/records/collection";

@@ -59,5 +59,5 @@ export function useRecentlySearchedStoriesHook() {
   };
 }
 
-/** Exported for code that builds on this app. The app itself uses `useRecentlySearchedStoriesHook`. */
+/** Only exported for other projects that import this code. This app uses `useRecentlySearchedStoriesHook`. */
 export const useOfflineStoriesHook = useRecentlySearchedStoriesHook;

@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. The search screen uses `useGlobalStoryGoogleSearchHook`.
+// Only exported for other projects that import this code. The search screen uses `useGlobalStoryGoogleSearchHook`.
 
 import { useState } from "react";
 

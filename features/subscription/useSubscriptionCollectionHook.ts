@@ -1,4 +1,5 @@
-// Exported for code that builds on this app. The subscription screens use `useSubscriptionScreenCollectionHook`.
+// Only exported for other projects that import this code. The subscription screens use
+// `useSubscriptionScreenCollectionHook`.
 
 import { SUBSCRIPTION_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";

@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. The subscription screens use `planData.ts`.
+// Only exported for other projects that import this code. The subscription screens use `planData.ts`.
 
 import { ACCESS_TYPE_KEY_ID } from "../../data/config/settings";
 import type { SubscriptionGroup } from "../../data/records/subscription";

@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. The app itself uses `parseServiceValue` instead.
+// Only exported for other projects that import this code. This app uses `parseServiceValue` instead.
 
 import { lookUp } from "../../data/utilities/lookUp";
 

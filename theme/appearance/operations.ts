@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. The app itself uses `changeAndSyncSetting` instead.
+// Only exported for other projects that import this code. This app uses `changeAndSyncSetting` instead.
 
 import type { ContextType } from "react";
 

@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. The app itself only uses `isMotionOFF` and `isFontStyleDyslexia`.
+// Exported for other projects that import this code. This app only uses `isMotionOFF` and `isFontStyleDyslexia`.
 
 type StoredValue = string | null | undefined;
 

@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. In the app itself, the header and tab bar are always visible.
+// Only exported for other projects that import this code. In this app, the header and tab bar are always visible.
 
 import { useContext, useEffect, useRef } from "react";
 import { LayoutAnimation, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";

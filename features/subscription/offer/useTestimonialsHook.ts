@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. The texts on the subscription screens are in `data/config/`.
+// Only exported for other projects that import this code. The texts on the subscription screens are in `data/config/`.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 

@@ -1,4 +1,4 @@
-// Exported for code that builds on this app. The app only shows videos in stories.
+// Only exported for other projects that import this code. This app only shows videos in stories.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
