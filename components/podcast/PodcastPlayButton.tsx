@@ -25,8 +25,8 @@ interface PodcastPlayButtonProps {
   /** Shows only the icon, for story cards. */
   isStoryCard?: boolean;
   /**
-   * For a button on an image: white icons on a dark circle. There is no icon unless the episode is playing, loading or
-   * completed. Needs `isStoryCard`.
+   * For a button on an image. Shows a white icon on a dark circle while the episode is playing or loading, and after it
+   * has been completed. At other times, the button is invisible. Needs `isStoryCard`.
    */
   isIcon?: boolean;
 }

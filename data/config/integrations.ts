@@ -1,4 +1,5 @@
-// The member service issues tokens for other services. These are the ids of those services.
+// The member service, which manages user accounts, issues tokens for other services. These are the ids of those
+// services.
 /** Id of the subscription platform. */
 export const ACCESS_TYPE_INTEGRATION_ID = 4;
 /** Id of the profile backend. */

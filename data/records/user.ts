@@ -18,7 +18,7 @@ export interface MemberProfile {
   member?: MemberProfile;
 }
 
-/** Responses contain the user in one of these fields. */
+/** Responses contain the logged-in user in one of these two fields, depending on the endpoint. */
 export interface MemberResponse {
   member?: MemberProfile;
   user?: MemberProfile;

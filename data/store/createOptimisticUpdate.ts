@@ -2,8 +2,8 @@ import { flushStoreUpdates } from "./dashboardState";
 
 interface OptimisticUpdateOptions<Id, Value> {
   /**
-   * Shows a value, usually by updating the store. Called with the requested value immediately, and with the confirmed
-   * value if the request fails.
+   * Shows a value, usually by updating the store. Called immediately with the requested value. If the request fails,
+   * called again with the last value that the service has accepted.
    */
   showValue(id: Id, value: Value): void;
   /** Sends the value. Resolves to true if the service has accepted it. Must not throw. */

@@ -2,7 +2,7 @@ import { getDashboard } from "../../../data/store/dashboardState";
 import { request } from "../../../data/store/request";
 import { ADDRESSES_PER_PAGE } from "./useAddressHook";
 
-/** Returns the addresses from the store, or fetches them. Null if the request fails. */
+/** Returns the addresses from the app's state, or fetches them. Null if the request fails. */
 export async function getOrFetchAddresses() {
   const addressSlice = getDashboard().GET_USER_ADDRESSES_API;
   if (addressSlice?.lastUpdated) return (addressSlice.data as { items?: readonly unknown[] } | undefined)?.items ?? [];

@@ -30,7 +30,9 @@ const toFormValues = (address: Partial<ShippingAddress>) => ({
   defaultAddress: address.is_default,
 });
 
-/** Manages the form for a delivery address. Updates the store even if the form has been closed in the meantime. */
+/**
+ * Manages the form for a delivery address. Updates the app's state even if the form has been closed in the meantime.
+ */
 export function useAddUpdateAddressHooks({
   addressId,
   address = {},

@@ -22,7 +22,7 @@ interface CancelCallbacks {
 const defaultReason = CANCEL_CONFIG[0]!;
 const emptySummary: ReadingSummary = {};
 
-/** Creates a task that marks the subscription as cancelled in the store, in case the list can't be refetched. */
+/** Creates a task that marks the subscription as cancelled in the app's state, in case the list can't be refetched. */
 const createCancelledUpdate = (id: number): TargetedTask => ({
   updateDataReducerKey: "GET_USER_SUBSCRIPTIONS_API",
   task: { name: "Update-Handler", key: "id", id: [id], values: [{ status: "cancelled" }] },

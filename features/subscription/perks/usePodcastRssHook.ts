@@ -11,7 +11,10 @@ interface PodcastRssOptions {
   onPodcastLinkError?(failure: { message: string }): void;
 }
 
-/** Fetches the URLs of the subscriber's private feeds. They are secrets, so keep them out of the store and the logs. */
+/**
+ * Fetches the URLs of the subscriber's private feeds. They are secrets, so keep them out of the app's state and the
+ * logs.
+ */
 export function usePodcastRssHook({ feedSubscription, onPodcastLinkSuccess, onPodcastLinkError }: PodcastRssOptions) {
   const [podcastRssLinks, setPodcastRssLinks] = useState<Readonly<Record<string, string>>>({});
   const [pendingShowIds, setPendingShowIds] = useState<readonly string[]>([]);

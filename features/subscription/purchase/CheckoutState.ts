@@ -24,7 +24,7 @@ export type CheckoutState =
     }
   /** The gateway's page is open. */
   | { step: "paying"; price: Price }
-  /** Requesting the subscription from the platform, which checks whether the payment has arrived. */
+  /** Requesting the subscription. The subscription platform then checks whether the payment has arrived. */
   | { step: "ordering"; price: Price }
-  /** The user may have paid, but the platform hasn't confirmed whether the payment has arrived. */
+  /** The user may have paid, but the subscription platform hasn't confirmed whether the payment has arrived. */
   | { step: "unconfirmed"; price?: Price; paymentId: string; message: string };

@@ -32,7 +32,7 @@ export interface Purchase extends PurchaseRequest {
   isCancelled?: boolean;
   /** The gateway's receipt, which proves the payment. */
   reference?: string;
-  /** The subscription that the platform has created. */
+  /** The subscription, once the subscription platform has created it. */
   subscription?: UserSubscription;
   /** The gift email has been sent, or the student ID saved. */
   isFollowedUp?: boolean;

@@ -215,7 +215,7 @@ test("doesn't sell a second recurring subscription, wherever the first was bough
   await pressPay();
   expect([checkout.get().step, getGatewayOpenCount()]).toEqual(["alreadySubscribed", 0]);
 
-  setSubscriptions([]); // the store is outdated: only the platform knows the other subscription
+  setSubscriptions([]); // the app's state is outdated: only the subscription platform knows the other subscription
   fakeState.orders.set("otherSubscription", otherSubscription);
   await openCheckout(monthlyPlan);
   expect(checkout.get().step).toBe("alreadySubscribed");

@@ -85,7 +85,7 @@ function returnToReady({ purchase, price }: Quote, details: { message?: string; 
   if (!isSamePurchase(currentRequest, purchase)) void openCheckout(currentRequest);
 }
 
-/** Updates the checkout after the platform's response. */
+/** Updates the checkout after the subscription platform's response. */
 function applyOrderResult(order: OrderResult, quote: Quote, gatewayError?: string) {
   const { purchase, price } = quote;
   const { message = "" } = order;
@@ -97,7 +97,7 @@ function applyOrderResult(order: OrderResult, quote: Quote, gatewayError?: strin
   checkout.set(order.outcome === "refused" ? { step: "refused", paymentId: purchase.id, message } : { step: "closed" });
 }
 
-/** Orders the subscription. The platform's response also shows whether the payment has arrived. */
+/** Orders the subscription. The subscription platform's response also shows whether the payment has arrived. */
 async function submitOrder(quote: Quote, gatewayError?: string) {
   const { purchase, price } = quote;
   checkout.set({ step: "ordering", price });
@@ -111,7 +111,7 @@ async function submitOrder(quote: Quote, gatewayError?: string) {
 
 /**
  * Handles the result of the gateway's page. If the user has cancelled, shows the price again. In all other cases, lets
- * the platform check whether the payment has arrived.
+ * the subscription platform check whether the payment has arrived.
  */
 async function handleGatewayResult(quote: Quote, result: PaymentResult) {
   const { purchase } = quote;

@@ -28,7 +28,7 @@ export type OrderPreview = { price: Price; payment: Payment } | { errorMessage: 
 export type OrderResult =
   | { outcome: "ordered"; subscription: UserSubscription; message?: undefined }
   | { outcome: "unpaid"; message: string }
-  /** The user has paid, but the platform rejects the order permanently. */
+  /** The user has paid, but the subscription platform rejects the order permanently. */
   | { outcome: "refused"; message: string }
   /** It is unknown whether the user has paid, so no other payment may start. */
   | { outcome: "unconfirmed"; message: string };
@@ -53,7 +53,7 @@ const toOrderPayload = ({ planId, provider, gift }: PurchaseRequest) => ({
 
 const postToPlatform = (key: OrderEndpoint, payload: object) =>
   withPlatformToken((query) =>
-    // The response contains the payment's secret, so keep it out of the store.
+    // The response contains the payment's secret, so keep it out of the app's state.
     request(key, { dontUpdateReducer: true, request: { query, payload } }),
   );
 
@@ -62,7 +62,10 @@ const getFirstText = (value: unknown): string => {
   return typeof text === "string" ? text : "";
 };
 
-/** Returns the platform's error message. It is in the field `subscriber` or, for gifts, `subscription_gift`. */
+/**
+ * Returns the subscription platform's error message. It is in the field `subscriber` or, for gifts,
+ * `subscription_gift`.
+ */
 const getErrorText = ({ response, message }: Failure) =>
   getFirstText(getIn(response?.data, ["message", "subscriber"])) ||
   getFirstText(getIn(response?.data, ["message", "subscription_gift"])) ||
@@ -70,7 +73,7 @@ const getErrorText = ({ response, message }: Failure) =>
 
 const getStatus = (failure: Failure | undefined) => failure?.response?.status ?? 0;
 
-/** Returns true if the platform has rejected the request, and false for technical failures. */
+/** Returns true if the subscription platform has rejected the request, and false for technical failures. */
 const isRefusal = (failure: Failure | undefined): failure is Failure =>
   getStatus(failure) >= 400 && getStatus(failure) < 500;
 
@@ -108,7 +111,8 @@ export async function createOrder(purchase: Purchase): Promise<OrderResult> {
   const status = getStatus(failure);
   const isPaid = purchase.reference !== undefined;
   if (!isPaid && (status === 402 || status === 404)) return { outcome: "unpaid", message };
-  // A 402 or 403 may be temporary: the platform hasn't received the payment yet, or a proxy has sent the response.
+  // A 402 or 403 may be temporary: the subscription platform hasn't received the payment yet, or a proxy has sent the
+  // response.
   const isRetryable = retryableStatuses.includes(status) || ([402, 403].includes(status) && canPaymentArrive(purchase));
   return { outcome: isRefusal(failure) && !isRetryable ? "refused" : "unconfirmed", message };
 }

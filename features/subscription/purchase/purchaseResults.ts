@@ -13,7 +13,7 @@ export interface FinishedPurchase {
   isClosed?: boolean;
 }
 
-/** A paid order that the platform has rejected. */
+/** A paid order that the subscription platform has rejected. */
 export interface RefusedPurchase {
   purchase: Purchase;
   message: string;

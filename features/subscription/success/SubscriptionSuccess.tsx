@@ -9,7 +9,9 @@ import { purchaseResults } from "../purchase/purchaseResults";
 import { ThankYouContent } from "./ThankYouContent";
 import { useSkipCheckoutOnBack } from "./useSkipCheckoutOnBack";
 
-/** The thank-you page. Links can open it, too, so it only shows purchases that the platform has confirmed. */
+/**
+ * The thank-you page. Links can open it, too, so it only shows purchases that the subscription platform has confirmed.
+ */
 export function SubscriptionSuccess() {
   const { params } = useRoute<RouteProp<RouteParams, "SubscriptionSuccess">>();
   const { goBack } = useNavigation();
