@@ -8,8 +8,8 @@ const platform = process.argv[2];
 if (platform !== "android" && platform !== "ios") throw new Error("Usage: node scripts/phone.mjs android|ios");
 
 // The phone reaches the sandbox at this machine's IP address, so both must be in the same network.
-const interfaces = Object.values(networkInterfaces()).flat();
-const host = interfaces.find((address) => address?.family === "IPv4" && !address.internal)?.address;
+const addresses = Object.values(networkInterfaces()).flat();
+const host = addresses.find((address) => address?.family === "IPv4" && !address.internal)?.address;
 if (!host) throw new Error("This machine isn't connected to a network, so the phone can't reach the sandbox");
 
 install();

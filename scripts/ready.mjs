@@ -9,8 +9,8 @@ const buildsFolder = join(root, ".cache/browser");
 const MAX_SAVED_BUILDS = 50;
 
 /**
- * Environment of child processes: no prompts, telemetry or downloads. EXPO_PUBLIC_RELEASE is empty, because .env.local
- * may set it.
+ * Environment variables for child processes. They turn off prompts, telemetry and downloads, and clear
+ * EXPO_PUBLIC_RELEASE, which .env.local may set.
  */
 export const nonInteractiveEnv = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "" };
 

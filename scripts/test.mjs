@@ -50,7 +50,8 @@ const getFlakyTitles = ({ suites = [], specs = [] }) => [
 async function runJourneys(build) {
   const file = join(tempFolder, "journeys.json");
   const tracesFolder = join(root, "test-results", String(process.pid));
-  // Retry failed tests once, because a busy machine can make them fail. The summary lists tests that only passed then.
+  // Retry failed tests once, because a busy machine can make them fail. The summary lists tests that only passed when
+  // they were retried.
   const options = ["-c", "journeys", "--reporter", "dot,json", "--retries", "1", "--output", tracesFolder];
   const hasSucceeded = await runStep("journeys", ["node_modules/@playwright/test/cli.js", "test", ...options], {
     env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
@@ -71,14 +72,14 @@ const generateNativeProjects = () =>
 
 async function runAllChecks() {
   const build = join(tempFolder, "app");
-  const bundlesCreated = bundle("bundles", ["web", "android", "ios"], build);
-  const runNativeChecks = async () => [await bundlesCreated, await generateNativeProjects(), await runPhoneTests()];
+  const bundlesPromise = bundle("bundles", ["web", "android", "ios"], build);
+  const runNativeChecks = async () => [await bundlesPromise, await generateNativeProjects(), await runPhoneTests()];
   const runSourceChecks = async () => [
     await checkFormat(),
     await checkTypes(),
     await runLint(),
     await runUnitTests(),
-    (await bundlesCreated) && (await runJourneys(build)),
+    (await bundlesPromise) && (await runJourneys(build)),
   ];
   return (await Promise.all([runNativeChecks(), runSourceChecks()])).flat();
 }
@@ -93,5 +94,5 @@ const results = isInstalled
   : [false];
 if (results.includes(false)) process.exitCode = 1;
 for (const title of totals.flaky) console.log(`Passed only when retried: ${title}`);
-const skipped = totals.skipped ? `, ${totals.skipped} skipped` : "";
-console.log(`\n${totals.passed} passed, ${totals.failed} failed${skipped}`);
+const skippedText = totals.skipped ? `, ${totals.skipped} skipped` : "";
+console.log(`\n${totals.passed} passed, ${totals.failed} failed${skippedText}`);

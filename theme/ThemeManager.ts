@@ -13,7 +13,8 @@ interface ActiveTheme<Palette> {
 }
 
 /**
- * Manages the active palette: saves the user's choice, and copies the colours to its own fields, as in `colors.red`.
+ * Saves the name of the active palette, and copies the palette's colours to fields of this object, such as
+ * `colors.red`.
  */
 class Manager<Palette extends object> {
   _theme: string;

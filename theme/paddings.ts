@@ -22,12 +22,12 @@ type Paddings = {
     : never;
 };
 
-export const createPaddings = (wp: PercentToPoints) =>
+export const createPaddings = (toPoints: PercentToPoints) =>
   Object.fromEntries(
     Object.entries(propertiesBySide).flatMap(([side, fields]) =>
       Object.entries(paddingPercentages).map(([size, percent]) => [
         `padding${side}${size}`,
-        Object.fromEntries(fields.map((field) => [field, wp(percent)])),
+        Object.fromEntries(fields.map((field) => [field, toPoints(percent)])),
       ]),
     ),
   ) as Paddings;

@@ -59,11 +59,11 @@ export interface TypographyStyle {
 }
 type Typography = Readonly<Record<Weight, Readonly<Record<Level, TypographyStyle>>>>;
 
-const mapValues = <Key extends string, From, To>(record: Readonly<Record<Key, From>>, map: (value: From) => To) =>
-  Object.fromEntries(Object.entries<From>(record).map(([key, value]) => [key, map(value)])) as Record<Key, To>;
+const mapValues = <Key extends string, From, To>(record: Readonly<Record<Key, From>>, convert: (value: From) => To) =>
+  Object.fromEntries(Object.entries<From>(record).map(([key, value]) => [key, convert(value)])) as Record<Key, To>;
 
-export const createFontSizes = (wp: PercentToPoints): FontSizes =>
-  mapValues(fontSizePercentages, (percent) => ({ fontSize: wp(percent) }));
+export const createFontSizes = (toPoints: PercentToPoints): FontSizes =>
+  mapValues(fontSizePercentages, (percent) => ({ fontSize: toPoints(percent) }));
 
 export const createTypography = (family: FontFamily, sizes: FontSizes, color: string): Typography =>
   mapValues(family, (fontFamily) => mapValues(sizes, (size) => ({ fontFamily, ...size, color })));

@@ -46,7 +46,7 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
     },
     onChangereadermodefontDetail: (size: string) => saveSize("readermodefontDetail", size),
 
-    /** Whether the caller's text size picker is open. */
+    /** True while the component that uses this hook shows its text size picker. */
     showFontDetail,
     setShowFontDetail,
   };

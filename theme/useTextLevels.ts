@@ -2,9 +2,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../data/store";
 import { lookUp } from "../data/utilities/lookUp";
 import type { Level } from "./typography";
 
-/**
- * Roles of texts on a screen. Texts of form fields get larger with the user's text size, but never smaller than normal.
- */
+/** Purpose of a text on a screen. At the text size "Small", all texts get smaller except those of form fields. */
 export type TextRole = "headline" | "title" | "subtitle" | "text" | "note" | "fieldTitle" | "fieldText";
 type TextLevels = Readonly<Record<TextRole, Level>>;
 
@@ -31,8 +29,8 @@ const levelsByTextSize: Readonly<Record<string, TextLevels>> = {
 };
 
 /**
- * Returns the typography level of each role at the user's text size. `Text` does this itself, so only other components
- * need this hook.
+ * Returns the typography level, such as "h5", of each `TextRole` at the user's text size. The `Text` component already
+ * uses the right level, so only other components need this hook.
  */
 export const useTextLevels = () =>
   lookUp(levelsByTextSize, useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" })) ?? regularLevels;

@@ -35,7 +35,7 @@ export function parseFilter(expression: string): Filter {
     throw new SyntaxError(`filters: Unexpected token ${tokens[0] ?? "end of expression"}`);
   };
   const takeToken = () => tokens.shift() ?? fail();
-  /** Removes the next token and returns true if it is the expected one. */
+  /** If the next token is the expected one, removes it and returns true. Otherwise returns false. */
   const takeIfNext = (expected: string) => tokens[0] === expected && Boolean(tokens.shift());
 
   function parseCondition(): Filter {

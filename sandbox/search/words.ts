@@ -13,7 +13,7 @@ const wordPattern = /[\p{L}\p{M}\p{N}]+/gu;
 
 export const splitWords = (text: string) => normalizeText(text).match(wordPattern) ?? [];
 
-const graphemes = new Intl.Segmenter("hi");
+const graphemeSegmenter = new Intl.Segmenter("hi");
 
 /** Returns the part of a matching word that the user has typed, or the whole word if they made a typo. */
 function getTypedPart(text: string, typedWords: readonly string[]) {
@@ -23,7 +23,7 @@ function getTypedPart(text: string, typedWords: readonly string[]) {
     .sort((a, b) => b.length - a.length)[0];
   if (prefix === undefined) return text;
   let typedPart = "";
-  for (const { segment } of graphemes.segment(text)) {
+  for (const { segment } of graphemeSegmenter.segment(text)) {
     if (normalizeText(typedPart).length >= prefix.length) break;
     typedPart += segment;
   }

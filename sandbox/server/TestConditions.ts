@@ -52,8 +52,8 @@ export class TestConditions {
   }
 
   /**
-   * Returns the newest rule that applies to the request. Also counts the request for all rules that match it, because
-   * `nth` refers to that count.
+   * Returns the newest rule that applies to the request. Also increases `matchCount` of every rule whose filter matches
+   * the request, because `nth` is compared with it.
    */
   matchRule(request: FilterableRequest): ResponseRule | undefined {
     const matchingEntries = this.rules.filter(({ rule }) => matchesFilter(rule, request));

@@ -42,7 +42,7 @@ function handleCors(req: IncomingMessage, res: ServerResponse) {
   return true;
 }
 
-/** Returns the chunks of a response body. If the network has a delay, waits between them. */
+/** Returns the chunks of a response body. If the simulated network has a delay, waits before each further chunk. */
 async function* throttle(body: ReadableStream<Uint8Array>, conditions: TestConditions) {
   let sentBytes = 0;
   for await (const chunk of body) {
@@ -110,8 +110,8 @@ interface RequestListenerOptions {
 }
 
 /**
- * Returns the path for the log and for rules. GraphQL requests all have the same path, so it adds their operation:
- * "/graphql.json/Cart".
+ * Returns the path that the log shows and that rules match. Adds the operation's name to GraphQL paths, which are
+ * otherwise all the same: "/graphql.json/Cart".
  */
 function getLoggedPath(path: string, body: unknown) {
   const { query, operationName } = toPlainObject(body);

@@ -18,8 +18,8 @@ export const externalPage = (title: string, body: string) => htmlResponse({ titl
 const toScriptLiteral = (value: unknown) => JSON.stringify(value).replace(/</g, "\\u003c");
 
 /**
- * Returns a result to the app. On phones, redirects to the app's URL. In browsers, posts it to the window that opened
- * the page.
+ * Sends a login or payment result to the app. On phones, redirects to the app's URL. In browsers, posts the result to
+ * the window that opened this page.
  */
 export function redirectToApp(
   { redirect_uri: redirectUri = "", state = "" }: ServiceRequest["query"],

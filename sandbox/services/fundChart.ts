@@ -1,6 +1,7 @@
 import { htmlResponse } from "../server/responses";
 import type { ServiceRequest } from "../server/service";
 
+/** Spending of the legal fund in lakhs of rupees, by year. */
 const lakhsByYear = [
   ["2022", 9],
   ["2023", 14],
@@ -8,6 +9,7 @@ const lakhsByYear = [
   ["2025", 31],
   ["2026", 47],
 ] as const;
+/** Spending that gives a bar its full height. */
 const MAX_LAKHS = 50;
 
 const themes = {

@@ -31,7 +31,7 @@ const getDurationInDays = ({ title }: SubscriptionPlan) =>
 interface SubscriptionRecord extends UserSubscription {
   start_timestamp: string;
   end_timestamp: string;
-  /** Time from which the user's list contains the subscription. */
+  /** Time in milliseconds from which the subscription appears in the user's list. */
   listedFromTime: number;
 }
 

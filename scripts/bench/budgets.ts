@@ -1,2 +1,5 @@
-/** Bytes of JavaScript that may run before the first story card. `npm test` checks this, because it hardly varies. */
+/**
+ * Maximum amount of JavaScript that runs before the first story card. `npm test` also checks this limit, because the
+ * amount hardly varies between runs.
+ */
 export const SCRIPT_BUDGET_BYTES = 1_050_000;

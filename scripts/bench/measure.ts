@@ -89,8 +89,8 @@ export async function measureDroppedFrames({ page, devtools }: OpenedApp): Promi
   });
   const { width, height } = phone.viewport;
   // Uses the mouse wheel, because synthesized touches don't scroll in a headless browser.
-  const wheel = { x: width / 2, y: height / 2, gestureSourceType: "mouse" } as const;
-  await devtools.send("Input.synthesizeScrollGesture", { ...wheel, yDistance: -5000, speed: 1500 });
+  const wheelOptions = { x: width / 2, y: height / 2, gestureSourceType: "mouse" } as const;
+  await devtools.send("Input.synthesizeScrollGesture", { ...wheelOptions, yDistance: -5000, speed: 1500 });
   const times = await frameTimes.jsonValue();
   const scrollDistance = await page.evaluate(() =>
     Math.max(...[...document.querySelectorAll("*")].map((element) => element.scrollTop)),

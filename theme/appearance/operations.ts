@@ -33,7 +33,7 @@ interface ColourChoice {
   value: string;
   /** 0: dark, 1: light, 2: system. */
   selectedcolorIndex: number;
-  /** Ignored, but older callers pass it. */
+  /** Not used. Only declared because older callers pass it. */
   setDefaultTheme?: unknown;
 }
 const colorModes = ["dark", "light", "system"] as const;

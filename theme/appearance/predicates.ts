@@ -3,7 +3,8 @@
 type StoredValue = string | null | undefined;
 
 /**
- * Settings are saved as labels, in the app's language at that time. So compare them with the labels in both languages.
+ * Creates a function that returns true if the setting is one of the labels. A setting can be saved as its English or
+ * its Hindi label, depending on the language that the app had when the setting was saved.
  */
 const isOneOf =
   (...labels: readonly string[]) =>

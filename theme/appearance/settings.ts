@@ -49,7 +49,10 @@ const getLanguage = (edition: AppearanceSettings["productMode"]) =>
   editionList.find(({ product }) => product === edition)?.language ?? "en";
 const getTextSize = (size: AppearanceSettings["fontSize"]) =>
   textSizes.find(({ serverName }) => serverName === size) ?? textSizes[1];
-/** Whether animations are on. The setting is the opposite: "enabled" means that motion is reduced. */
+/**
+ * Returns "On" if animations are shown, otherwise "Off". The setting `reducedMotion` has the opposite meaning:
+ * "enabled" turns animations off.
+ */
 const getMotion = (value: AppearanceSettings["reducedMotion"]) =>
   value === "enabled" || (value === "system" && deviceAppearance.isMotionReduced) ? "Off" : "On";
 
@@ -164,7 +167,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
   },
 };
 
-/** Parses a setting's value from a service or the device's storage. Returns undefined if it is unknown. */
+/** Parses a setting's value from a service or the device's storage. Returns undefined if the value is unknown. */
 export function parseSetting<Name extends AppearanceSettingName>(
   name: Name,
   rawValue: string,

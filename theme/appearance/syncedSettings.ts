@@ -11,8 +11,8 @@ type Settings = Readonly<Record<string, unknown>>;
  */
 export const syncedSettings = {
   async get(email: string): Promise<Settings> {
-    const stored: Settings = await deviceStorage.getRecord(SYNCED_SETTINGS_KEY);
-    if (stored.email === email) return stored;
+    const storedSettings: Settings = await deviceStorage.getRecord(SYNCED_SETTINGS_KEY);
+    if (storedSettings.email === email) return storedSettings;
     await deviceStorage.removeItem(SYNCED_SETTINGS_KEY);
     return {};
   },

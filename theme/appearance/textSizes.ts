@@ -1,4 +1,4 @@
-/** Text sizes that the user can choose. `serverName` is the preferences server's name. */
+/** Text sizes that the user can choose. `serverName` is the name of the size on the preferences server. */
 export const textSizes = [
   { name: "Small", scale: 0.5, serverName: "small" },
   { name: "Regular", scale: 1, serverName: "medium" },

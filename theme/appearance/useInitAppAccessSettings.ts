@@ -33,7 +33,7 @@ async function restoreSettings() {
     await changeSetting("productMode", productMode);
 }
 
-/** Restores the saved appearance settings. Settings on "System" follow the device's. */
+/** Restores the saved appearance settings. Settings with the value "System" follow the device's settings. */
 export function useInitAppAccessSettings() {
   useEffect(() => {
     restoreSettings().catch(() => undefined);

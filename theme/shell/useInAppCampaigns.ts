@@ -6,7 +6,7 @@ import { callEngagement } from "../../platform/vendors/engagement";
 /** Tells the engagement SDK which screen is focused, so that it can show that screen's campaigns. */
 export function useInAppCampaigns(screen: string) {
   useFocusEffect(
-    // `useFocusEffect` runs again whenever its callback changes, and the React Compiler doesn't guarantee a stable one.
+    // Needs `useCallback`, because `useFocusEffect` runs again whenever its callback changes.
     useCallback(() => {
       callEngagement("setCurrentContext", [screen]);
       callEngagement("showInApp");

@@ -17,7 +17,9 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   const { showHeaderFooter = true, setShowHeaderFooter } = useContext(BottomTabBarShowHideContext);
   const { hp } = useWindowSizes();
   const isMotionOff = useMotionOff();
-  /** `downCount` counts scroll events downwards minus those upwards, from 0 to 5. */
+  /**
+   * `downCount` increases by 1 with each scroll event downwards and decreases by 1 with each one upwards, from 0 to 5.
+   */
   const scrollState = useRef({ downCount: 0, offset: 0 });
 
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);

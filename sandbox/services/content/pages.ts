@@ -6,7 +6,7 @@ import { htmlResponse } from "../../server/responses";
 import type { ServiceRequest } from "../../server/service";
 
 const hindiFontPath = join(
-  __dirname, // not `require.resolve`: the TypeScript loader adds a query to the path
+  __dirname, // don't use `require.resolve`: with tsx, its result ends in a query string
   "../../../node_modules/@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf",
 );
 

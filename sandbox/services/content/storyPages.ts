@@ -86,7 +86,7 @@ const externalStoryRoutes: Routes = {
 const getYear = ({ slug = "" }: CmsStory) => slug.split("/")[0];
 const years = [...new Set(content.stories.map(getYear))];
 
-/** Story pages of the website. Links in stories and shared links lead to them. */
+/** Story pages of the website. Links in stories and shared links open these pages. */
 export const storyPages = ({ settings }: SandboxState): Routes => {
   const handleStoryPage = (request: ServiceRequest) => {
     const story = storyById.get(request.params.id ?? "");

@@ -13,7 +13,7 @@ const renderField = (name: string, label: string, type = "text") =>
 
 /** Pages of the shop's website: the invoice on which users pay for a draft order, and the status of an order. */
 export function createInvoiceRoutes({ purchases, charges }: SandboxState) {
-  function getDraft(token: string | undefined) {
+  function getDraftWithTotal(token: string | undefined) {
     const draft = purchases.drafts.find((item) => item.token === token);
     if (!draft) throw new Response("There is no such invoice\n", { status: 404 });
     return { draft, total: draft.items.reduce((sum, { price, quantity }) => sum + price * quantity, 0) };
@@ -25,7 +25,7 @@ export function createInvoiceRoutes({ purchases, charges }: SandboxState) {
   );
 
   function renderInvoice(token: string | undefined, errorMessage = "") {
-    const { draft, total: totalRupees } = getDraft(token);
+    const { draft, total: totalRupees } = getDraftWithTotal(token);
     if (draft.status === "completed") return renderThankYouPage();
     return externalPage(
       "Invoice",
@@ -41,7 +41,7 @@ ${errorMessage && `<p role="alert">${errorMessage}</p>`}
     "GET /invoices/:token": ({ params }: ServiceRequest) => renderInvoice(params.token),
 
     "POST /invoices/:token": ({ params, body }: ServiceRequest) => {
-      const { draft, total: totalRupees } = getDraft(params.token);
+      const { draft, total: totalRupees } = getDraftWithTotal(params.token);
       const form = new URLSearchParams(toText(body));
       if (draft.status === "completed") return renderThankYouPage();
       if (form.get("answer") !== "pay") return renderInvoice(params.token, "Your card was declined. Try another one.");
