@@ -12,8 +12,8 @@ import { useAnnounceAlert } from "./useAnnounceAlert";
 const SLIDE_DURATION_MS = 300;
 
 /**
- * Timers that close the visible banners, by kind. A new banner clears the timer of an older one of its kind, so the
- * older banner stays until the user taps it.
+ * Timers that close the visible banners, one for each kind. When a second banner of the same kind opens, the first
+ * banner loses its timer and stays until the user taps it.
  */
 const hideTimers: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout> } = {};
 
@@ -86,8 +86,8 @@ export function BannerFrame({
 
   useEffect(() => {
     slideIn();
-    // Save the key a moment later: a dialog that opens at the same time remounts the banner, which must then still
-    // slide in.
+    // A dialog that opens together with the banner remounts the banner immediately. Mark the banner as visible only
+    // after that, so that the remounted banner still slides in.
     const keyTimer = setTimeout(() => (visibleBannerKeys[kind] = entranceKey));
     return () => {
       clearTimeout(keyTimer);

@@ -67,7 +67,7 @@ export function Button(props: ButtonProps) {
 
   const minLargeHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
   const minHeight = props.height ? wp(10) : fullWidth ? minLargeHeight : wp(isLandscape ? 5 : 8);
-  const largeFontPercent = isTablet && lightFont ? 3.8 : 4.3;
+  const largeFontPercent = isTablet && lightFont ? 3.8 : 4.3; // of the window width
   const labelStyle = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
   const labelColor = getLegibleColor(colors.ACCENT.accent9, colors.buttonText, colors);
   const getFillColor = (pressed: boolean) =>

@@ -55,7 +55,7 @@ export function ContainerView({ children, noStatus = false, barColor, bottomColo
       style={[styles.screen, backgroundStyle]}
     >
       {children}
-      {/* No taller than the inset, or it would cover the content on small iPhones. */}
+      {/* A bar that is taller than the inset would cover the content on small iPhones. */}
       <View
         pointerEvents="none"
         style={[styles.top, { height: Math.min(hp(5), insets.top), backgroundColor: barColor }]}

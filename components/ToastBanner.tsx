@@ -26,7 +26,7 @@ export function ToastBanner({ notificationMessage = "", toastType, ...frameProps
 
   const isSuccess = toastType === "success";
   const heading = t(isSuccess ? "app:success" : "app:error");
-  // `white` is dark in dark palettes, so the text is legible on the banner in every palette.
+  // In dark palettes, the banner is bright and `white` is a dark colour, so the text is always legible.
   const color = colors.white;
 
   return (

@@ -3,7 +3,10 @@ import { navigate } from "../../data/rootNavigation";
 import { changeDashboard } from "../../data/store/dashboardState";
 import { getLinkDestination, type Destination } from "./getLinkDestination";
 
-/** After Home has opened, new links wait until this delay is over. A link that arrived before opens immediately. */
+/**
+ * Time after Home has opened during which new links have to wait. A link that arrived before Home was open doesn't
+ * wait: it opens together with Home.
+ */
 const HOME_READY_DELAY_MS = 3000;
 
 let isHomeReady = false;

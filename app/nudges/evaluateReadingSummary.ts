@@ -2,19 +2,18 @@ import type { ReadingSummary } from "../../data/records/user";
 import { getField } from "../../data/store/plainObject";
 import type { NudgeType } from "./nudges";
 
-/** Number of stories or episodes when a nudge was last shown. Stored as the only key of an object: `{ 12: true }`. */
+/** Count that has already triggered a nudge, stored as the only key of an object: `{ 12: true }` means 12 stories. */
 type ShownCount = Readonly<Record<string, true>>;
 
-/** For each kind of activity, the count at which its nudge was last shown. */
+/** Counts of read stories and played episodes that have already triggered a nudge. */
 export interface UserSummaryMarks {
   total_story_viewed: ShownCount;
-  /** In units of ten episodes. */
+  /** Counts episodes in tens: `{ 3: true }` means 30 episodes. */
   total_podcast_watched: ShownCount;
   /** Always empty: paywalled stories don't trigger a nudge. */
   total_paywall_story_viewed: ShownCount;
   /**
-   * Number of stories when a request for a rating was last due. Saved on the device, although the app never shows such
-   * a request.
+   * Despite its name, a count of stories. The app saves the count at which it could ask for a rating, but never asks.
    */
   isRatingDone: ShownCount;
 }
@@ -49,22 +48,22 @@ interface ReadingSummaryInput {
  * listened to ten more episodes, since the last nudge.
  */
 export function evaluateReadingSummary({ summary, shownCounts, nudgeType, isIos }: ReadingSummaryInput) {
-  const stories = toCount(summary.total_story_viewed);
+  const storyCount = toCount(summary.total_story_viewed);
   const tensOfEpisodes = Math.floor(toCount(summary.total_podcast_watched) / 10);
   const isNewCount = (name: keyof UserSummaryMarks, count: number) =>
     count > 0 && !getField(shownCounts[name], String(count));
 
-  const hasReadMore = isNewCount("total_story_viewed", stories);
+  const hasReadMore = isNewCount("total_story_viewed", storyCount);
   const hasListenedMore = isNewCount("total_podcast_watched", tensOfEpisodes);
-  const isRatingDue = !hasReadMore && !summary.user_rated && isNewCount("isRatingDone", stories);
+  const isRatingDue = !hasReadMore && !summary.user_rated && isNewCount("isRatingDone", storyCount);
 
   const storyNudgeType = hasReadMore && !(isIos && nudgeType === "gift_subscrption_remainder") ? nudgeType : undefined;
   return {
     shownCounts: {
       ...shownCounts,
-      ...(hasReadMore ? { total_story_viewed: { [stories]: true as const } } : {}),
+      ...(hasReadMore ? { total_story_viewed: { [storyCount]: true as const } } : {}),
       ...(hasListenedMore ? { total_podcast_watched: { [tensOfEpisodes]: true as const } } : {}),
-      ...(isRatingDue ? { isRatingDone: { [stories]: true as const } } : {}),
+      ...(isRatingDue ? { isRatingDone: { [storyCount]: true as const } } : {}),
     },
     hasNewCounts: hasReadMore || hasListenedMore || isRatingDue,
     /** Set only if the nudge is due because of stories, not episodes. */

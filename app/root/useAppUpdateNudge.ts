@@ -46,15 +46,15 @@ export function useAppUpdateNudge() {
   );
 
   useEffect(() => {
-    /** The update that the user left the app to install. */
-    let expectedUpdate: AppUpdate | undefined;
+    /** Update that the user has agreed to install from the app store. */
+    let acceptedUpdate: AppUpdate | undefined;
     const promptForUpdate = (availableUpdate: AppUpdate | undefined) =>
-      availableUpdate && showUpdateAlert(availableUpdate, () => (expectedUpdate = availableUpdate));
+      availableUpdate && showUpdateAlert(availableUpdate, () => (acceptedUpdate = availableUpdate));
     fetchAppUpdate().then(promptForUpdate).catch(reportProblem);
     return subscribeToForeground(() => {
-      const missedUpdate = expectedUpdate;
-      expectedUpdate = undefined;
-      promptForUpdate(missedUpdate);
+      const unfinishedUpdate = acceptedUpdate;
+      acceptedUpdate = undefined;
+      promptForUpdate(unfinishedUpdate);
     });
   }, []);
 }

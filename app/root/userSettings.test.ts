@@ -10,7 +10,7 @@ import { changeLanguage } from "../../i18n/i18n";
 import { useInitAppAccessSettings } from "../../theme/appearance/useInitAppAccessSettings";
 import { fetchUserAppSettings, syncProfileSettings } from "./userSettings";
 
-const preferences = fakeServices(thirdPartyClient);
+const preferencesServer = fakeServices(thirdPartyClient);
 const backend = fakeServices();
 
 const email = "asha+news@example.com";
@@ -55,22 +55,22 @@ async function setUpDevice(storedValues: object) {
 async function startApp() {
   resetGlobalState();
   renderHook(() => useInitAppAccessSettings());
-  for (let step = 0; step < 5; step++) await act(preferences.flushPromises);
+  for (let step = 0; step < 5; step++) await act(preferencesServer.flushPromises);
 }
 
 async function login(status: number, data: object) {
   changeDashboard((dashboard) => ({ ...dashboard, axProfile: { user_id: 7, email } }));
-  preferences.received.length = 0;
+  preferencesServer.received.length = 0;
   await act(async () => {
     void fetchUserAppSettings(email);
-    await (await preferences.last()).respond({ status, data });
-    for (let step = 0; step < 5; step++) await preferences.flushPromises();
+    await (await preferencesServer.last()).respond({ status, data });
+    for (let step = 0; step < 5; step++) await preferencesServer.flushPromises();
   });
-  const [request, ...uploads] = preferences.received;
+  const [request, ...uploads] = preferencesServer.received;
   expect(request?.url).toBe("https://preferences.test/preferences/asha+news@example.com");
   await act(async () => {
     for (const upload of uploads) await upload.respond();
-    await preferences.flushPromises();
+    await preferencesServer.flushPromises();
   });
   return uploads.map(({ body }) => body);
 }

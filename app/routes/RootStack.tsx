@@ -13,8 +13,8 @@ import { stackRouter } from "./stackRouter";
 const { Navigator, Screen } = createNativeStackNavigator();
 
 /**
- * Returns the story as the id of the screen. Links to different stories open separate screens, and a second link to the
- * same story returns to its screen.
+ * Returns the story's id or slug, which also identifies the screen. Links to different stories therefore open separate
+ * screens, and a second link to the same story returns to the open screen.
  */
 const getStoryRouteId = ({ params }: { params?: RouteParams["LinkingScreen"] }) => params?.storyId ?? params?.storySlug;
 

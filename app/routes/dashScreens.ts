@@ -7,7 +7,7 @@ import { lazyScreen } from "./lazyScreen";
 
 const FaqCategory = lazyScreen(() => import("../../features/help/FaqCategory"), "FaqCategory");
 
-/** Screens of the root stack. Most load when they are first opened. */
+/** Screens of the root stack. Most load when they are first opened. `Kit` is missing in releases. */
 export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentType> & { Kit?: ComponentType }> = {
   SplashScreen: CustomSplashScreen,
   OnBoardingScreen: lazyScreen(() => import("../onboarding/OnBoardingScreen"), "OnBoardingScreen"),

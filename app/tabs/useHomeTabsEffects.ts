@@ -18,8 +18,8 @@ export function useHomeTabsEffects() {
   const isOnline = useOnline();
   const openSavedStories = useEffectEvent(() => navigate("Saved"));
 
-  // Don't wait for `isSignedIn`: it is false until the user is logged in to the profile backend, too, and
-  // `renewSession` does that.
+  // Don't wait for `isSignedIn`, which stays false until `renewSession` has also logged the user in to the profile
+  // backend.
   useEffect(() => {
     if (isLoggedIn && isOnline) void renewSession();
   }, [isLoggedIn, isOnline]);

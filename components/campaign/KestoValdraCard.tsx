@@ -14,6 +14,7 @@ interface KestoValdraCardProps {
   onTitlePress?: () => void;
   noPadding?: boolean;
   noBorder?: boolean;
+  /** Adds horizontal padding to the text, but not to the image. */
   paddingHorizontal?: boolean;
   hideDescription?: boolean;
 }

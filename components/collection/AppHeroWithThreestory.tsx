@@ -19,7 +19,7 @@ interface AppHeroWithThreestoryProps extends CollectionTemplateProps {
   loading?: boolean;
 }
 
-/** Large card above up to three rows, which are side by side in landscape. */
+/** Large story card with up to three small cards below. In landscape, the small cards are side by side. */
 export function AppHeroWithThreestory({
   collection = {},
   data,

@@ -12,6 +12,7 @@ import { CoverImageCard } from "./CoverImageCard";
 interface SpecialCoverageCardProps {
   collection: CmsCollection;
   onTitlePress?: () => void;
+  /** Hides the summary below the name. */
   toHideSubCollectionSummary?: boolean;
 }
 
@@ -24,7 +25,7 @@ export function SpecialCoverageCard({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
-  const nameLevel = useLevelByTextSize({ Small: "h6", Regular: "h5", Large: "h2" });
+  const nameTextLevel = useLevelByTextSize({ Small: "h6", Regular: "h5", Large: "h2" });
   const { name, summary } = collection;
   const color = colors.NEUTRAL.neutral12;
 
@@ -38,7 +39,7 @@ export function SpecialCoverageCard({
     >
       <CoverImageCard collection={collection} style={styles.cover} />
       <View style={{ padding: space.md, gap: space.sm }}>
-        <Text numberOfLines={1} variant={`semiBold.${nameLevel}`} style={{ color }}>
+        <Text numberOfLines={1} variant={`semiBold.${nameTextLevel}`} style={{ color }}>
           {name}
         </Text>
         {summary && !toHideSubCollectionSummary ? (

@@ -6,6 +6,7 @@ import { SpecialCoverageCard } from "./SpecialCoverageCard";
 interface SpecialCoverageScrollProps {
   data: readonly CmsCollection[];
   onTitlePress?: (target: { collection: CmsCollection }) => void;
+  /** Hides the summaries on the cards. */
   toHideSubCollectionSummary?: boolean;
 }
 

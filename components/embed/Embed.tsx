@@ -31,7 +31,7 @@ interface FrameProps {
   /** Accessibility label. */
   title: string;
   background?: keyof typeof colorSchemes;
-  /** Omits `frameScript`. Set this for HTML from this app that itself sends a message when it has loaded. */
+  /** Omits `frameScript`, for pages that send a "shown" message themselves. */
   sendsOwnEvents?: boolean;
   /** Called for messages from the page that `Embed` doesn't handle itself. */
   onPageMessage?: (message: unknown) => void;

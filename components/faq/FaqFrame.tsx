@@ -16,6 +16,7 @@ export interface FaqCardProps<Item> {
   noTitle?: boolean;
   /** Hides the "View More" button. */
   noView?: boolean;
+  /** Called by the "View More" button. */
   onView?: () => void;
   noPadding?: boolean;
   /** White instead of grey background. */

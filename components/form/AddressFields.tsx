@@ -101,6 +101,7 @@ interface AddressFieldsProps
     Pick<SectionProps, "editable" | "staticLabel"> {
   /** Field for the Indian state. */
   state: ReturnType<typeof useAddressStateSelect>;
+  /** Adds a checkbox that makes this the user's default address. */
   defaultAddress?: { value: boolean; onChange: () => void };
 }
 

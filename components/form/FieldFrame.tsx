@@ -61,7 +61,7 @@ export function FieldFrame({
     outputRange: [(minHeight - lineHeight) / 2 - 1, -lineHeight / 2 - 1],
   });
 
-  const marginTopPercent = marginBottom ? 6 : isTablet ? 5 : isLandscape ? 6 : 10;
+  const marginTopPercent = marginBottom ? 6 : isTablet ? 5 : isLandscape ? 6 : 10; // of the window width
   const labelBackground = isLabelRaised && leftAllign ? colors.secondaryBg : colors.white;
   const hasStatusIcon = Boolean(error || success);
   const focusRing = isFocused && {

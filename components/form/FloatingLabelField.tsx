@@ -27,6 +27,7 @@ interface FloatingLabelFieldProps extends FieldBaseProps, Omit<TextInputProps, "
   onChange?: (text: string) => void;
   isPassword?: boolean;
   showPassword?: boolean;
+  /** Adds a button that shows or hides the password. */
   showTogglePassword?: boolean;
   onTogglePassword?: () => void;
   /** Only changes the colour. Use `editable` to make the field read-only. */

@@ -44,6 +44,7 @@ export function RadioGroup<Value extends string | number>({
   const radioOptions = options.map((option) =>
     typeof option === "string" ? { value: option, label: option } : option,
   );
+  /** The Tab key only focuses the option with this value. */
   const tabStopValue = radioOptions.some(({ value }) => value === selected) ? selected : radioOptions[0]?.value;
 
   const groupStyles: Record<typeof variant, ViewStyle> = {

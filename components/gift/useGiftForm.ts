@@ -12,13 +12,13 @@ export function useGiftForm() {
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const [wasValidated, setWasValidated] = useState(false);
   const checkEmail = createEmailCheck(t("textinput:EmailWrong"));
-  const checkRecipient = (text: string) =>
+  const checkRecipientEmail = (text: string) =>
     text.toLowerCase() === profile.email?.toLowerCase() ? t("textinput:FriendsEmailOwn") : checkEmail(text);
   const { fields, values, validate, reset } = useForm({
     fields: {
       senderName: { required: t("textinput:SenderMissing"), checksEmptyOnBlur: true },
       recipentName: { required: t("textinput:FriendMissing"), checksEmptyOnBlur: true },
-      email: { required: t("textinput:FriendsEmailMissing"), check: checkRecipient },
+      email: { required: t("textinput:FriendsEmailMissing"), check: checkRecipientEmail },
       messageText: {},
     },
     prefilledValues: { senderName: getFullName(profile) },

@@ -9,7 +9,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
 import { platformName } from "../../platform/device/platformName";
 
-/** The iOS app doesn't sell gift subscriptions up to this version. */
+/** Last version of the iOS app that doesn't sell gift subscriptions. */
 const LAST_IOS_VERSION_WITHOUT_GIFTS = 67;
 
 /** Returns the header's call to action: gifting a subscription for subscribers, subscribing for everybody else. */

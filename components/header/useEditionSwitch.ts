@@ -17,8 +17,8 @@ export function useEditionSwitch() {
 
     handleOptionPress(edition: Edition) {
       if (isOnline) return changeAndSyncSetting("productMode", edition);
-      // Offline, only save the edition. The next launch with a connection loads its texts and stories, and syncs the
-      // setting.
+      // Offline, only save the edition. The next launch with a connection loads the edition's texts and stories, and
+      // syncs the setting.
       saveSetting("productMode", edition).catch(() => undefined);
       errorToast(t("messages:10"));
     },

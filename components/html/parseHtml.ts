@@ -30,7 +30,7 @@ interface TextContext extends Pick<HtmlBlock, "kind"> {
   /** True inside `skippedTags`. */
   isHidden: boolean;
   /** Inside `<sup>` and `<sub>`: the characters that replace those in `plainDigits`, in the same order. */
-  scriptDigits?: string;
+  smallDigits?: string;
   list?: { isNumbered: boolean; lastNumber: number; depth: number };
   item?: ListItem;
 }
@@ -62,8 +62,8 @@ const skippedTags = new Set(
 
 /** React Native can't raise or lower text, but Unicode has superscript and subscript digits. */
 const plainDigits = "0123456789+-−=()";
-const scriptDigitsByTag = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎" };
-const toScriptDigits = (text: string, digits: string) =>
+const smallDigitsByTag = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎" };
+const toSmallDigits = (text: string, digits: string) =>
   /[^\d\s+\-−=(),[\]]/.test(text)
     ? text
     : text.replace(/./g, (character) => digits[plainDigits.indexOf(character)] ?? character);
@@ -116,7 +116,7 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
       kind: lookUp(blockKindsByTag, tag) ?? context.kind,
       format: { ...format, ...lookUp(formatsByTag, tag) },
       isHidden: context.isHidden || skippedTags.has(tag),
-      scriptDigits: lookUp(scriptDigitsByTag, tag) ?? context.scriptDigits,
+      smallDigits: lookUp(smallDigitsByTag, tag) ?? context.smallDigits,
     };
     const url = tag === "a" && resolveHref(href);
     if (url) context.format.href = url;
@@ -138,7 +138,7 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
       context = parentContexts.pop() ?? context;
     },
     ontext(text) {
-      if (!context.isHidden) appendText(context.scriptDigits ? toScriptDigits(text, context.scriptDigits) : text);
+      if (!context.isHidden) appendText(context.smallDigits ? toSmallDigits(text, context.smallDigits) : text);
     },
   });
   parser.end(html);

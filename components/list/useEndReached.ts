@@ -3,11 +3,11 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 
 /** Distance from the end at which the next page is requested, as a multiple of the list's height. */
 const END_THRESHOLD = 1.2;
-/** Scrolling retries a page that failed to load, but not before this delay. */
+/** If a page has failed to load, scrolling requests the page again, but only after this delay. */
 const RETRY_DELAY_MS = 2000;
 /**
- * Delay between a change of `rowCount` and an additional check whether the end is near. Without this check, nothing
- * would happen if `FlatList` hasn't rendered any of the new rows, because it then sends no event.
+ * Delay after a change of `rowCount`, before another check whether the end is near. The check is needed because
+ * `FlatList` sends no event if it doesn't render any of the new rows immediately.
  */
 const END_CHECK_DELAY_MS = 500;
 
@@ -31,8 +31,8 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
     requestedAt: 0,
   });
   /**
-   * Value of `rowCount` when the end of the list was last found to be near, or null if the end isn't near. If rows have
-   * been added since, they must be measured before the next page is loaded.
+   * Number of rows if the end of the list was near at the last check, otherwise null. The next page only loads while
+   * `rowCount` is still the same, because new rows must be measured first.
    */
   const [rowCountNearEnd, setRowCountNearEnd] = useState<number | null>(null);
 
