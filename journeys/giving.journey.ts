@@ -110,12 +110,12 @@ test("a subscriber copies a private podcast feed, and links a Discord account", 
   expect(await feedsPage.evaluate(() => navigator.clipboard.readText())).toMatch(/\/feeds\/.+\.xml\?token=/);
   await feedsPage.close();
 
-  const communityPage = await openAppAs(context, sandbox, "administrator", getAppLink("KestoDiscord"));
-  await communityPage.getByRole("textbox", { name: "Enter Discord Id" }).fill("300200100");
-  await communityPage.getByRole("button", { name: "Save" }).click();
-  await expect(communityPage.getByText("Your account is linked").first()).toBeVisible();
-  await communityPage.reload();
-  await communityPage.close();
+  const discordPage = await openAppAs(context, sandbox, "administrator", getAppLink("KestoDiscord"));
+  await discordPage.getByRole("textbox", { name: "Enter Discord Id" }).fill("300200100");
+  await discordPage.getByRole("button", { name: "Save" }).click();
+  await expect(discordPage.getByText("Your account is linked").first()).toBeVisible();
+  await discordPage.reload();
+  await discordPage.close();
   const reopenedPage = await openAppAs(context, sandbox, "administrator", getAppLink("KestoDiscord"));
   await expect(reopenedPage.getByRole("textbox", { name: "Enter Discord Id" })).toHaveValue("300200100");
 });

@@ -12,7 +12,7 @@ const getButton = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).first();
 const getBookmarkButton = (page: Page) => getButton(page, "Bookmark this");
 const expectBookmarked = (page: Page) => expect(getBookmarkButton(page)).toHaveAttribute("aria-pressed", "true");
-/** Finds a sentence that the story screen shows, but not the story's card. */
+/** Finds a sentence that is visible on the story's screen, but not on its card. */
 const getStoryText = (page: Page) => page.getByText("A delta is a bargain", { exact: false }).filter({ visible: true });
 
 test.describe("a subscriber", () => {

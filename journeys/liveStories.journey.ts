@@ -6,7 +6,7 @@ import { openApp, setVisibility } from "./phone";
 import { guestStorage, logIn, findTestUser } from "./session";
 import { expect, test } from "./test";
 
-/** Stored values of a guest who closed the app while reading this story. The app opens it again at launch. */
+/** Stored values of a guest who closed the app while reading this story. The app opens the story again at launch. */
 const createOpenStoryStorage = (storyId: string) => ({ ...guestStorage, "@active_read": JSON.stringify({ storyId }) });
 
 const getVisibleText = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();

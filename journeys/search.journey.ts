@@ -125,6 +125,6 @@ test("a collection opens related ones, and a missing collection opens its web pa
   await getVisibleButton(app, "Faces & Places").click();
   await expect(getVisibleButton(app, "Boots On")).toBeVisible();
 
-  await app.evaluate((missingLink) => window.postMessage({ link: missingLink }), `${siteUrl}/collection/gone`);
+  await app.evaluate((url) => window.postMessage({ link: url }), `${siteUrl}/collection/gone`);
   await expect(app.locator("iframe")).toHaveAttribute("src", `${siteUrl}/collection/gone`);
 });

@@ -5,7 +5,7 @@ import { openApp, scroll } from "./phone";
 import { guestStorage, findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
-/** Stored value of a user who closed the app while reading this story. The app opens it again at launch. */
+/** Stored value of a user who closed the app while reading this story. The app opens the story again at launch. */
 const createOpenStoryStorage = (storyId: string) => ({ "@active_read": JSON.stringify({ storyId }) });
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { name }).filter({ visible: true });

@@ -38,16 +38,18 @@ const avoidsKeyboard = (node: RenderedNode) =>
  */
 function isNestedInScrollView(list: RenderedNode) {
   const ancestors = getAncestors(list);
-  const boundaryIndex = ancestors.findIndex((node) => ["VirtualizedList", "Modal"].includes(getComponentName(node)));
+  const closestListOrModalIndex = ancestors.findIndex((node) =>
+    ["VirtualizedList", "Modal"].includes(getComponentName(node)),
+  );
   const isHorizontal = Boolean(list.props.horizontal);
   return ancestors
-    .slice(0, boundaryIndex < 0 ? undefined : boundaryIndex)
+    .slice(0, closestListOrModalIndex < 0 ? undefined : closestListOrModalIndex)
     .some((node) => getComponentName(node) === "ScrollView" && Boolean(node.props.horizontal) === isHorizontal);
 }
 
 /**
- * Mistakes that browsers tolerate and phones don't. A check returns true, or a detail for the message, if the node has
- * the mistake.
+ * Checks for mistakes that browsers tolerate but phones don't. Each key is the message for a mistake. If a node has the
+ * mistake, the check returns true, or a detail to add to the message.
  */
 const issueChecks: Readonly<Record<string, (node: RenderedNode) => unknown>> = {
   "may be hidden by the keyboard": (node) =>
@@ -77,7 +79,7 @@ const getOwnerName = (node: RenderedNode) =>
     .map(getComponentName)
     .find((name) => /^(?!RCT)[A-Z]\w+$/.test(name) && !(name in reactNative));
 
-/** Returns a message for each issue, with the node that causes it. */
+/** Returns a message for each component that has one of the issues in `issueChecks`. */
 export const findNativeIssues = ({ UNSAFE_root }: ReturnType<typeof render>): string[] =>
   Object.entries(issueChecks).flatMap(([issue, check]) =>
     UNSAFE_root.findAll(check).map((node: RenderedNode) => {

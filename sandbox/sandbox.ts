@@ -61,7 +61,10 @@ export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: S
   const pageNotifier = new PageNotifier();
   const settings = { PLATFORM: "android" } as Settings & { PLATFORM: DeviceName };
   const servers: { server: Server; port: number }[] = [];
-  /** Sends the network state to the open pages. Any message also makes the panel refresh. */
+  /**
+   * Called after every change that the panel or the app must show. Sends the network state to the open pages, which
+   * also makes the panel refresh.
+   */
   const handleChange = () => {
     const { offline } = conditions.network;
     pageNotifier.send(offline ? "offline" : "online");

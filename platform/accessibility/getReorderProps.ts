@@ -1,7 +1,7 @@
 import type { ViewProps, ViewStyle } from "react-native";
 
 export interface ReorderOptions {
-  /** Labels of the screen reader's actions. */
+  /** Labels of the screen reader's actions that move the row up and down. */
   upLabel: string;
   downLabel: string;
   /** Called with 1 to move the row down, -1 to move it up. */

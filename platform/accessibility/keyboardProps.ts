@@ -10,7 +10,7 @@ export const getEnterKeyProps = (_onPress: (() => void) | undefined): object => 
 export const arrowKeyProps: object = {};
 
 /** Like `arrowKeyProps`, for options in a grid, such as the days of a month. */
-export const getArrowKeyProps = (_columns: number): object => ({});
+export const getArrowKeyProps = (_columnCount: number): object => ({});
 
 /** For the options of a radio group or menu: the Tab key only stops at the option for which `isTabStop` is true. */
 export const getTabStopProps = (_isTabStop: boolean): object => ({});

@@ -21,12 +21,12 @@ export const getEnterKeyProps = ((onPress) => ({
 })) satisfies typeof native.getEnterKeyProps;
 
 /** Arrow keys only move the focus and don't select, because some options change the whole app. */
-export const getArrowKeyProps = ((columns) => {
+export const getArrowKeyProps = ((columnCount) => {
   const stepsByKey: Partial<Record<string, number>> = {
     ArrowRight: 1,
     ArrowLeft: -1,
-    ArrowDown: columns,
-    ArrowUp: -columns,
+    ArrowDown: columnCount,
+    ArrowUp: -columnCount,
   };
   return {
     onKeyDown(event: KeyboardEvent<HTMLElement>) {
@@ -36,7 +36,7 @@ export const getArrowKeyProps = ((columns) => {
       const nextIndex = options.indexOf(event.target as HTMLElement) + step;
       event.preventDefault();
       // In a list, the focus moves from the last option to the first. In a grid, it stops at the last one.
-      (columns === 1 ? options.at(nextIndex % options.length) : options[nextIndex])?.focus();
+      (columnCount === 1 ? options.at(nextIndex % options.length) : options[nextIndex])?.focus();
     },
   };
 }) satisfies typeof native.getArrowKeyProps;

@@ -1,7 +1,7 @@
 import type { ImagePickerAsset } from "expo-image-picker";
 
 export interface PickedImage {
-  /** Path, URI or just the name of the file. Ends in the file name. */
+  /** URI of the file on phones, only the file name in browsers. */
   path: string;
   mime: string;
   /** Content of the image in Base64. */

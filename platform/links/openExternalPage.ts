@@ -10,7 +10,7 @@ export const openExternalPage: OpenExternalPage = async (url) => {
   const { pageUrl, parseRedirect } = createRedirectRequest(url, APP_SCHEME_URL);
   try {
     const result = await openAuthSessionAsync(pageUrl, APP_SCHEME_URL, { preferEphemeralSession: true });
-    // On Android, any link that opens the app ends the session, so check that this one is the page's redirect.
+    // On Android, any link that opens the app ends the session, so check that the link is the page's redirect.
     const query = result.type === "success" ? parseRedirect(result.url) : undefined;
     return query ? { outcome: "redirected", query } : { outcome: "closed" };
   } catch (error) {

@@ -7,7 +7,7 @@ export function openPopup(url = "", name = "_blank") {
   if (!popup) return null;
   return {
     window: popup,
-    /** Calls the callback once the popup has closed. Returns a function that cancels this. */
+    /** Calls the callback when the popup has closed. Returns an unsubscribe function. */
     onClosed(callback: () => void) {
       let wasClosed = false;
       const timer = setInterval(() => {

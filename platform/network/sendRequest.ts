@@ -1,8 +1,8 @@
 import { getAdapter, type AxiosResponse, type InternalAxiosRequestConfig } from "axios";
 
 /**
- * Sends a request without the system's cookies. Calls `normalizeCookies` with every response, even a failed one. It
- * must replace the response's `set-cookie` header with an array of cookies.
+ * Sends a request without the cookies that the system has stored. Calls `normalizeCookies` with every response, even a
+ * failed one. `normalizeCookies` must replace the response's `set-cookie` header with an array of cookies.
  */
 export async function sendRequest(
   config: InternalAxiosRequestConfig,

@@ -16,7 +16,7 @@ const getFrameUrl = ({ source, origin, script }: Pick<EmbedFrameProps, "source" 
 /** The page may open popups, but not navigate the app's own window. */
 const sandboxPermissions = "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox";
 
-/** Checks whether the page's server can be reached, because an iframe fires `load` in any case. */
+/** Checks whether the page's server can be reached. An iframe also fires `load` when the page fails to load. */
 const canReach = (url: string) =>
   fetch(url, { mode: "no-cors", method: "HEAD" }).then(
     () => true,

@@ -3,7 +3,10 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from "react-native";
 
 export interface LoopingAnimationProps extends PropsWithChildren {
   property: "opacity" | "rotate" | "scaleY" | "translateX" | "translateY";
-  /** Values at equal intervals: degrees for `rotate`, points for `translateX` and `translateY`, otherwise factors. */
+  /**
+   * Values that `property` reaches one after the other, at equal intervals: degrees for `rotate`, points for
+   * `translateX` and `translateY`, otherwise factors.
+   */
   values: readonly number[];
   /** Milliseconds from the first value to the last. */
   duration: number;

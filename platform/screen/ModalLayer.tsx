@@ -13,7 +13,10 @@ export interface ModalLayerProps extends PropsWithChildren {
   onBack: () => void;
 }
 
-/** Covers the whole screen. Keeps the focus of keyboard and screen reader inside, and restores it afterwards. */
+/**
+ * Covers the whole screen, and keeps the focus of the keyboard and the screen reader inside. When the layer closes, the
+ * focus returns to the element that had it before.
+ */
 export function ModalLayer({ onBack, children }: ModalLayerProps) {
   return (
     <Modal

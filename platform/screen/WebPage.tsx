@@ -16,8 +16,9 @@ export interface WebPageProps {
 }
 
 /**
- * Shows a web page in which the user can follow links. On iOS, the page can't store data (`incognito`), because
- * `clearCookies` couldn't delete it: after logging out of the app, the user would still be logged in on the page.
+ * Shows a web page in which the user can follow links. On iOS, the page can't store cookies or other data
+ * (`incognito`). `clearCookies` couldn't delete them, so the user would still be logged in on the page after logging
+ * out of the app.
  */
 export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps): ReactNode {
   const currentUrl = useRef("");

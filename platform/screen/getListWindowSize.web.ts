@@ -1,4 +1,7 @@
 import type { getListWindowSize as native } from "./getListWindowSize";
 
-/** Rendering blocks scrolling in browsers, so render the whole list before the user scrolls. Its images load lazily. */
+/**
+ * Large enough to render the whole home screen before the user scrolls, because browsers can't scroll while rows
+ * render.
+ */
 export const getListWindowSize = (() => 24) satisfies typeof native;

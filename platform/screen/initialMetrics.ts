@@ -1,8 +1,8 @@
 import { initialWindowMetrics } from "react-native-safe-area-context";
 
 /**
- * Initial metrics for `SafeAreaProvider`. Browsers have none, but without them, nothing would render until the first
- * measurement.
+ * Initial metrics for `SafeAreaProvider`, which renders nothing until it has metrics. `initialWindowMetrics` is null in
+ * browsers, so start with zeros there.
  */
 export const initialMetrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: 0, height: 0 },

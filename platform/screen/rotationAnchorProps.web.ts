@@ -5,7 +5,7 @@ import type { rotationAnchorProps as native } from "./rotationAnchorProps";
 /** Milliseconds after a rotation during which the row heights may still change. */
 const RELAYOUT_MS = 600;
 
-interface Anchor {
+interface ScrollAnchor {
   width: number;
   /** The first visible row, which stays in place. */
   row?: Element;
@@ -18,9 +18,9 @@ interface Anchor {
   restoreEndTime: number;
 }
 
-const anchors = new WeakMap<HTMLElement, Anchor>();
+const anchors = new WeakMap<HTMLElement, ScrollAnchor>();
 
-function saveAnchor(list: HTMLElement, anchor: Anchor) {
+function saveAnchor(list: HTMLElement, anchor: ScrollAnchor) {
   if (performance.now() < anchor.restoreEndTime) return;
   const { top } = list.getBoundingClientRect();
   const row = [...(list.firstElementChild?.children ?? [])].find(
@@ -30,7 +30,7 @@ function saveAnchor(list: HTMLElement, anchor: Anchor) {
   Object.assign(anchor, { row, hiddenFraction: rowRect ? (top - rowRect.top) / rowRect.height : 0 });
 }
 
-function restoreAnchor(list: HTMLElement, anchor: Anchor) {
+function restoreAnchor(list: HTMLElement, anchor: ScrollAnchor) {
   const rowRect = anchor.row?.isConnected && anchor.row.getBoundingClientRect();
   if (!rowRect || performance.now() > anchor.restoreEndTime) return;
   const distance = rowRect.top + anchor.hiddenFraction * rowRect.height - list.getBoundingClientRect().top;
@@ -43,7 +43,7 @@ function onLayout({ nativeEvent }: LayoutChangeEvent) {
   const width = list.clientWidth;
   const anchor = anchors.get(list);
   if (!anchor) {
-    const newAnchor: Anchor = { width, hiddenFraction: 0, restoreEndTime: 0 };
+    const newAnchor: ScrollAnchor = { width, hiddenFraction: 0, restoreEndTime: 0 };
     anchors.set(list, newAnchor);
     list.addEventListener("scrollend", () => saveAnchor(list, newAnchor));
   } else if (width && width !== anchor.width) {

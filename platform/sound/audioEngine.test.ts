@@ -61,7 +61,7 @@ test("stays paused when iOS resumes playback after a call, but the user has paus
   await emitStatus({ playing: true, currentTime: 6 });
   expect(takeCommands()).toEqual(["pause"]);
   expect(getEvents("remotePlay")).toHaveLength(0);
-  await emitStatus({ playing: true, currentTime: 6 }); // from the lock screen
+  await emitStatus({ playing: true, currentTime: 6 }); // the user has pressed play on the lock screen
   expect(getEvents("remotePlay")).toHaveLength(1);
 });
 

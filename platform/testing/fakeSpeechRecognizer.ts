@@ -2,7 +2,10 @@ type Listener = (event: object) => void;
 
 const listeners = new Map<string, Listener>();
 
-/** Replaces the phone's speech recognizer in tests: records the app's calls, and emits the events of the test. */
+/**
+ * Replaces the phone's speech recognizer in tests: records the app's calls, and emits the events that a test passes to
+ * `emit`.
+ */
 export const fakeSpeechRecognizer = {
   calls: [] as string[],
   emit: (event: string, details: object = {}) => listeners.get(event)?.(details),

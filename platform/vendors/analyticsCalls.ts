@@ -33,6 +33,7 @@ export interface CrashReport {
 }
 
 export interface CrashReportOperations {
+  /** `dsn` is the URL to which the SDK sends the reports. */
   initialize: [options: { dsn: string; environment: string }];
   report: [report: CrashReport];
   /** Reports how long an operation took. */

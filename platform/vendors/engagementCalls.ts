@@ -1,6 +1,7 @@
 import type { SdkCall } from "./sdkCalls";
 
 export interface EventProperties {
+  /** All properties except dates. */
   general: Readonly<Record<string, string | number | boolean>>;
   /** Dates in ISO 8601 format. */
   dates: Readonly<Record<string, string>>;
@@ -9,9 +10,9 @@ export interface EventProperties {
 /** Operations of the engagement SDK, with their parameters. */
 export interface EngagementOperations {
   initialize: [workspaceId: string];
-  /** iOS only. */
+  /** Registers the phone for push notifications. iOS only. */
   registerForPush: [];
-  /** Android only. */
+  /** Reports that the user has allowed notifications. Android only. */
   pushPermissionGranted: [];
   logout: [];
   /** Sets one of the SDK's predefined user attributes. */

@@ -38,8 +38,8 @@ const publicKeys: Readonly<Record<PaymentProvider, string | undefined>> = {
 export const canPay = (provider: PaymentProvider) => Boolean(baseUrl) && publicKeys[provider] !== undefined;
 
 /**
- * Opens the gateway's payment page. Call it directly in a press handler, before any `await`: browsers block popups that
- * open later. To use a gateway's SDK instead, call it here.
+ * Opens the gateway's payment page. Call this directly in a press handler, before any `await`: browsers block popups
+ * that open later. To use a gateway's SDK instead of its page, call the SDK in this function.
  */
 export async function payAtGateway(
   provider: PaymentProvider,

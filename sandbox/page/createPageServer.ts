@@ -45,7 +45,7 @@ const createSettingsScript = (
 }
 `;
 
-const errorsScript = readFileSync(join(__dirname, "errors.js"), "utf8");
+const errorOverlayScript = readFileSync(join(__dirname, "errors.js"), "utf8");
 
 /**
  * Returns a script that draws a status bar and a home indicator or navigation buttons over the app, except on phones in
@@ -110,7 +110,7 @@ export function createPageServer({ app, control, settings, notifier }: PageServe
       response.end(
         createSettingsScript(settings(), control.overview().network.offline) +
           createBarsScript(settings().PLATFORM) +
-          (developmentProxy ? errorsScript : ""),
+          (developmentProxy ? errorOverlayScript : ""),
       );
     },
   };
