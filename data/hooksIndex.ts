@@ -1,6 +1,6 @@
 /**
- * Hooks that features share. This file creates import cycles: call its hooks inside functions only, never while a
- * module loads.
+ * Hooks that features share. Because of import cycles, these exports may be undefined while modules load. Only use them
+ * inside functions, not at the top level of a file.
  */
 
 export { useChangePasswordHook } from "../features/account/login/useChangePasswordHook";

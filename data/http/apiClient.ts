@@ -45,11 +45,11 @@ const { common: commonHeaders } = apiClient.defaults.headers;
 commonHeaders["x-api-key"] = ACAST_XAPI_KEY;
 commonHeaders.origin = BASE_URL;
 
-const memberOrigins = [BASE_URL, AUTH_BASE_URL].map(getOrigin);
+const memberServiceOrigins = [BASE_URL, AUTH_BASE_URL].map(getOrigin);
 
 /** Origins that may receive each credential. */
 const allowedOrigins: Readonly<Record<string, readonly string[]>> = {
-  cookie: memberOrigins,
+  cookie: memberServiceOrigins,
   Authorization: [getOrigin(AX_BASE_URL)],
   "x-api-key": [getOrigin(ACAST_BASE_URL)],
 };

@@ -23,6 +23,7 @@ export interface ActiveAppearance {
   colorScheme?: "light" | "dark";
 }
 
+/** Appearance settings as `AppAccessContext` provides them. */
 export interface AppAccessSettings {
   appAppearance?: ActiveAppearance;
 }

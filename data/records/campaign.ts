@@ -18,8 +18,8 @@ export interface CampaignInfo {
 }
 
 /**
- * A crowdfunded project or legal case. On the subscription platform, it is a subscription group, and the contributions
- * are its plans.
+ * A crowdfunded project or legal case. The subscription platform stores each campaign as a subscription group, and each
+ * amount that the user can contribute as a plan.
  */
 export interface Campaign extends SubscriptionGroup {
   /** The campaign accepts contributions. */

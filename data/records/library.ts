@@ -16,6 +16,7 @@ export interface ReadStoryRecord {
   story_detail: { story: CmsStory };
 }
 
+/** A page of the user's bookmarks or reading history. */
 export interface LibraryPage<Row> extends PodcastPage<Row> {
   /** Number of rows on all pages. */
   count?: number;

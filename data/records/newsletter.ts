@@ -1,6 +1,7 @@
 /** A subscription to a newsletter. */
 export interface NewsletterSubscription {
   list_id: string;
+  /** "subscribed", "unsubscribed" or "pending". */
   subscribed_status?: string;
 }
 

@@ -29,6 +29,7 @@ export interface PodcastEpisode {
 /** An entry of the queue. `id` identifies the entry, `episode_id` the episode. */
 export interface PlaylistEntry extends PodcastEpisode {
   episode_id: string;
+  /** Position in the queue, starting at 1. */
   order_number: number;
   /** The episode that the user played last. */
   last_played?: boolean;
@@ -64,6 +65,7 @@ export interface DownloadRecord extends PodcastEpisode {
   url?: string;
   /** The audio file's path in the documents folder. */
   filePath?: string;
+  /** State and progress of the download. */
   task?: DownloadState;
   type?: string;
   /** Time at which the download was started. */
@@ -93,6 +95,7 @@ export interface PodcastShow {
   is_followed?: boolean;
 }
 
+/** A page of a list, e.g. of podcast shows or episodes. */
 export interface PodcastPage<T> {
   items: T[];
   /** Number of the next page. Missing or null on the last page. */

@@ -165,8 +165,9 @@ interface ScreenParams {
   /** Shows a staff member. */
   TeamDetail: { authorId: number | string } | undefined;
   CustomWebview: { url: string };
+  /** Shows only the text of the story at `readingUrl`. */
   CustomReadingmode: { readingUrl?: string; headline?: string } | undefined;
-  /** `currentTab` is the key of the tab to open. */
+  /** Lists bookmarks, recently read stories and downloads. `currentTab` is the key of the tab to open. */
   Saved: { currentTab?: string } | undefined;
   KestoProductDetails: { productId?: string } | undefined;
   Checkout: { selectedAddress?: ShippingAddress } | undefined;
@@ -190,7 +191,7 @@ interface ScreenParams {
     { selectedPlan?: { id: number }; selectedProject?: { id: number }; type?: string; groupName?: string } | undefined;
   /** `purchase` is the id of the completed purchase. */
   SubscriptionSuccess: { purchase?: string } | undefined;
-  /** `campaignId` is a string if the screen was opened by a link. */
+  /** Shows a campaign. `campaignId` is a string if a link opened the screen. */
   KestoValdraSubsDetail: { campaignId?: number | string } | undefined;
   /** Lists completed legal cases if `type` is "kestoLegalFund", otherwise completed reporting projects. */
   CompletedProjectDetail: { type?: string } | undefined;

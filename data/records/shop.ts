@@ -30,6 +30,7 @@ export interface StoreProduct {
   /** The first variant is selected by default. */
   variants: readonly StoreVariant[];
   discount_percentage?: number | string;
+  /** Amount in rupees. Product cards show it next to the price. */
   discount?: number | string;
 }
 
@@ -51,6 +52,7 @@ export interface StoreCheckout {
   totalTax?: Price;
   totalPrice?: Price;
   currencyCode?: string;
+  /** URL of the shop's checkout page. */
   webUrl?: string;
 }
 
@@ -86,6 +88,7 @@ export interface ShippingAddress {
   city?: string;
   /** Name of the state, not its code. */
   state?: string;
+  /** Postal code. */
   pincode?: string;
   is_default?: boolean;
 }

@@ -58,7 +58,7 @@ async function renewStoredSession(): Promise<RenewalResult> {
   return subscriptionResult && !subscriptionResult.isComplete ? subscriptionResult : logInToBackend();
 }
 
-/** Fetches the subscriptions first, because the story below the login form may be for subscribers only. */
+/** Fetches the subscriptions first, so that subscribers can read the story behind the login prompt sooner. */
 async function logIn(): Promise<RenewalResult> {
   const subscriptionResult = await fetchSubscriptionsWithNewToken();
   return subscriptionResult.isComplete ? logInToBackend() : subscriptionResult;

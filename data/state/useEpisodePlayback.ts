@@ -5,7 +5,7 @@ import { currentTrack, episodeToPlay, playbackState } from "./globalState";
 /** If nothing plays, the current episode is "paused". All other episodes are "idle". */
 type EpisodePlaybackState = "playing" | "loading" | "paused" | "idle";
 
-function getPlayback(episodeId: string | undefined): EpisodePlaybackState {
+function getEpisodePlaybackState(episodeId: string | undefined): EpisodePlaybackState {
   if (!episodeId) return "idle";
   if (episodeToPlay.get() === episodeId) return "loading";
   if (currentTrack.get().id !== episodeId) return "idle";
@@ -23,4 +23,4 @@ function subscribe(listener: () => void) {
 
 /** Returns the playback state of an episode. Re-renders only the components of that episode. */
 export const useEpisodePlayback = (episodeId: string | undefined) =>
-  useSyncExternalStore(subscribe, () => getPlayback(episodeId));
+  useSyncExternalStore(subscribe, () => getEpisodePlaybackState(episodeId));

@@ -8,13 +8,13 @@ const SECURE_STORAGE_UP_TO_DATE_KEY = "secretsReady";
  * Saves secrets, such as the login, in secure storage. If that fails, keeps them in memory until the app closes. The
  * next launch then ignores secure storage, because it may contain an outdated login.
  */
-export function createSecretStorage(secure: TextStorage, plain: TextStorage): TextStorage {
+export function createSecretStorage(secureStorage: TextStorage, plainStorage: TextStorage): TextStorage {
   /** All secrets, loaded on first use. Later reads only use this copy. */
   let secrets: Map<string, string | null> | undefined;
   let isSecureStorageUpToDate = false;
 
   const saveSecurely = (key: string, text: string | null | undefined) =>
-    text ? secure.set(key, text) : secure.remove(key);
+    text ? secureStorage.set(key, text) : secureStorage.remove(key);
 
   /**
    * Saves all secrets in secure storage. Only then deletes the copies in plain storage, so that nothing is lost if the
@@ -22,14 +22,14 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
    */
   async function saveAll(values: ReadonlyMap<string, string | null>) {
     for (const key of secretKeys) await saveSecurely(key, values.get(key));
-    await plain.set(SECURE_STORAGE_UP_TO_DATE_KEY, "true");
+    await plainStorage.set(SECURE_STORAGE_UP_TO_DATE_KEY, "true");
     isSecureStorageUpToDate = true;
-    await Promise.allSettled(secretKeys.map(plain.remove));
+    await Promise.allSettled(secretKeys.map(plainStorage.remove));
   }
 
   async function markSecureStorageOutdated() {
     isSecureStorageUpToDate = false;
-    await plain.remove(SECURE_STORAGE_UP_TO_DATE_KEY);
+    await plainStorage.remove(SECURE_STORAGE_UP_TO_DATE_KEY);
   }
 
   /**
@@ -39,17 +39,20 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
    */
   async function loadSecrets() {
     if (secrets) return secrets;
-    isSecureStorageUpToDate = Boolean(await plain.get(SECURE_STORAGE_UP_TO_DATE_KEY));
+    isSecureStorageUpToDate = Boolean(await plainStorage.get(SECURE_STORAGE_UP_TO_DATE_KEY));
     const loadedSecrets = new Map<string, string | null>();
     for (const key of secretKeys)
-      loadedSecrets.set(key, await (isSecureStorageUpToDate ? secure.get(key).catch(() => null) : plain.get(key)));
+      loadedSecrets.set(
+        key,
+        await (isSecureStorageUpToDate ? secureStorage.get(key).catch(() => null) : plainStorage.get(key)),
+      );
     if (!isSecureStorageUpToDate) await saveAll(loadedSecrets).catch(() => undefined); // the next change tries again
     return (secrets = loadedSecrets);
   }
 
   async function setSecret(key: string, text: string | null) {
     const currentSecrets = (await loadSecrets()).set(key, text);
-    await plain.remove(key);
+    await plainStorage.remove(key);
     await (isSecureStorageUpToDate ? saveSecurely(key, text) : saveAll(currentSecrets)).catch(
       markSecureStorageOutdated,
     );

@@ -1,5 +1,5 @@
 interface KeyOptions {
-  /** Stored in secure storage, if the platform has one. */
+  /** Saved in secure storage on iOS and Android. Browsers have none. */
   isSecret?: true;
   /** Events that delete this key. */
   clearedOn?: readonly ClearingEvent[];
@@ -72,7 +72,7 @@ export const storedKeys = {
   saved_shows: { clearedOn: ["logout", "userChange"] },
   /** Offline copy of the reading history. */
   recenty_read: { clearedOn: ["logout", "userChange"] },
-  /** Numbers of opened stories and played episodes when the last nudges were shown. */
+  /** Counts of opened stories and played episodes at the time of the last nudge. */
   user_summary: clearedOnLogout,
   recentStories: { clearedOn: ["userChange"] },
   podcast_shows: { clearedOn: ["editionChange", "userChange"] },

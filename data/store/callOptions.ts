@@ -53,7 +53,7 @@ interface CallRequest {
   asyncFunctionParams?: readonly unknown[];
   /** Allows `_CANCEL` to cancel only the calls with this key. */
   cancelKey?: string;
-  /** Older place for `CallSettings.dontUpdateReducerOnError`. Ignored if that option is set. */
+  /** Same as `dontUpdateReducerOnError` in `CallSettings`. If both are set, this one is ignored. */
   dontUpdateReducerOnError?: boolean;
 }
 

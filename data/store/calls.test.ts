@@ -284,6 +284,6 @@ export function doesNotCompile() {
   // @ts-expect-error a misspelt path parameter
   actions.GET_STORY_DETAIL_API_CALL({ request: { params: { id: 1 } } });
   const taskWithoutIds = { task: { name: "Update-Handler", key: "id", values: [] } } as const;
-  // @ts-expect-error a merge task without its ids
+  // @ts-expect-error an update task without ids
   return taskWithoutIds satisfies ApiCallOptions<"GET_KESTO_CONFIG_API">;
 }

@@ -15,9 +15,10 @@ interface SliceTarget {
   path: readonly string[];
 }
 
+/** A call to an endpoint: one request or, while polling, several. */
 interface Call extends SliceTarget {
   options: AnyCallOptions;
-  /** This call counts towards the slice's `loader`. */
+  /** While this is true, the slice's `loader` is also true. */
   showsLoader: boolean;
   abortController: AbortController;
   /** Restores the data that `clearDataOnStart` has cleared. */

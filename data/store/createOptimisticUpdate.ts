@@ -24,7 +24,7 @@ interface PendingUpdate<Value> {
 export function createOptimisticUpdate<Id, Value>({ showValue, sendValue }: OptimisticUpdateOptions<Id, Value>) {
   const pendingUpdates = new Map<Id, PendingUpdate<Value>>();
 
-  async function sync(id: Id, currentValue: Value, pendingUpdate: PendingUpdate<Value>) {
+  async function sendRequestedValue(id: Id, currentValue: Value, pendingUpdate: PendingUpdate<Value>) {
     let confirmedValue = currentValue;
     while (!Object.is(confirmedValue, pendingUpdate.requestedValue)) {
       const sentValue = pendingUpdate.requestedValue;
@@ -50,7 +50,7 @@ export function createOptimisticUpdate<Id, Value>({ showValue, sendValue }: Opti
     }
     const newUpdate: PendingUpdate<Value> = { requestedValue, result: Promise.resolve(true) };
     pendingUpdates.set(id, newUpdate);
-    newUpdate.result = sync(id, currentValue, newUpdate);
+    newUpdate.result = sendRequestedValue(id, currentValue, newUpdate);
     return newUpdate.result;
   };
 }

@@ -61,6 +61,7 @@ export interface RequiredDashboardFields {
 interface OptionalDashboardFields {
   /** True while a deep link waits for the home screen to open. */
   isRedirect: boolean;
+  /** "PORTRAIT" or "LANDSCAPE". */
   orientation: string;
   screenInfo: { width: number; height: number };
   /** Playback position, in seconds. */

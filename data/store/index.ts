@@ -23,10 +23,10 @@ type StateChange = (state: Dashboard) => Partial<Dashboard>;
 
 const mutate = (change: StateChange) => changeDashboard((state) => ({ ...state, ...change(state) }));
 /** Returns a function that changes fields of the state. */
-export const useMutateReducer = (_tree: ReducerName) => mutate;
+export const useMutateReducer = (_reducerName: ReducerName) => mutate;
 
 const resetState = () => resetDashboard(dontResetOnLogout);
-export const useResetState = (_tree: ReducerName) => resetState;
+export const useResetState = (_reducerName: ReducerName) => resetState;
 
 const reducerConstants = Object.fromEntries(endpointKeys.map((key) => [key, key])) as { [Key in EndpointKey]: Key };
 const dashboardHoc = {

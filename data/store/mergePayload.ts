@@ -57,7 +57,7 @@ interface MergeResult<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"
 
 interface CallbackTask extends TaskOptions {
   name: "Callback-Handler";
-  // Declared as a method, so that callbacks may narrow the types of the data.
+  // TypeScript only lets callbacks declare more specific data types if this is a method, not a property.
   callback(change: { oldData: unknown; newData: unknown }): MergeResult;
 }
 

@@ -2,7 +2,7 @@ import type { ReducerTask } from "./mergePayload";
 import { isPlainObject, getField, type PlainObject } from "./plainObject";
 import { reuseUnchanged } from "./reuseUnchanged";
 
-/** Pagination of an endpoint. Its responses contain the rows as `items`. */
+/** Settings for endpoints that return a list in pages. Each response contains its rows as `items`. */
 export interface Pagination {
   /** Number of rows in a full page. */
   size: number;

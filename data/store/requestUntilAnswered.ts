@@ -3,7 +3,7 @@ import { getSessionId } from "../http/sessionId";
 import { createSerialQueue } from "../utilities/createSerialQueue";
 import { request } from "./request";
 
-const queues = new Map<EndpointKey, ReturnType<typeof createSerialQueue>>();
+const requestQueues = new Map<EndpointKey, ReturnType<typeof createSerialQueue>>();
 
 /**
  * Sends a request. If a newer call to the same endpoint cancels the request, sends it again, unless the user has logged
@@ -12,8 +12,8 @@ const queues = new Map<EndpointKey, ReturnType<typeof createSerialQueue>>();
  */
 export const requestUntilAnswered: typeof request = (key, ...options) => {
   const sessionId = getSessionId();
-  const enqueue = queues.get(key) ?? createSerialQueue();
-  queues.set(key, enqueue);
+  const enqueue = requestQueues.get(key) ?? createSerialQueue();
+  requestQueues.set(key, enqueue);
   return enqueue(async () => {
     while (sessionId === getSessionId()) {
       const result = await request(key, ...options);

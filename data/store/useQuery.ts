@@ -75,18 +75,18 @@ function selectFields(dashboard: Dashboard, { key, filter, requiredKey, query, i
 
 /** Reads fields of the state, and re-renders the component when their values change. */
 export function useQuery<Key extends EndpointKey, Field extends SliceField = SliceField, Default = undefined>(
-  tree: ReducerName,
+  reducerName: ReducerName,
   options: SliceQuery<Key, Field, Default>,
 ): Pick<SliceResult<PayloadOf<Key> | Default>, Field>;
 export function useQuery<Field extends keyof Dashboard>(
-  tree: ReducerName,
+  reducerName: ReducerName,
   options: FieldsQuery<Field>,
 ): Pick<Dashboard, Field>;
 export function useQuery<Field extends keyof Dashboard & string, Default = undefined>(
-  tree: ReducerName,
+  reducerName: ReducerName,
   options: PathQuery<Field, Default>,
 ): NonNullable<Dashboard[Field]> | Default;
-export function useQuery(_tree: ReducerName, options: AnyQuery): unknown {
+export function useQuery(_reducerName: ReducerName, options: AnyQuery): unknown {
   const [reuseResult] = useState(createResultCache);
   const result = useSyncExternalStore(subscribe, () => reuseResult(selectFields(getDashboard(), options)));
   if (options.query) return result.value ?? options.default;

@@ -1,4 +1,4 @@
-/** Notifies subscribers of state that lives outside React. */
+/** Creates a list of subscribers. Call `notify` to tell them that state outside React has changed. */
 export function createNotifier() {
   const listeners = new Set<() => void>();
   return {
