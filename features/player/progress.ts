@@ -26,6 +26,7 @@ export function getPlayedSeconds(track = player.getActiveTrack()) {
 /** Updates an episode's progress in all lists in the store. */
 export function updateProgressInStore(episode: { episodeId: string; showId?: string }, progress: PlaybackProgress) {
   const { episodeId, showId = "" } = episode;
+  // `idField` is the field with the episode's ID, and `subKey` is the path to the rows.
   const createRowUpdate = (idField: string, subKey?: readonly string[]) =>
     ({ name: "Update-Handler", key: idField, subKey, id: [episodeId], values: [progress] }) as const;
   applyToLoadedSlices([

@@ -36,8 +36,8 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
 }
 
 /**
- * Copies the user's queue to the player. If that queue doesn't contain the active track, keeps the track in the player,
- * right before the track that follows it. Does nothing if the player is empty.
+ * Copies the user's queue to the player. If that queue doesn't contain the active track, that track stays in the
+ * player, followed by the same track as before. Does nothing if the player is empty.
  */
 export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();

@@ -5,7 +5,7 @@ import { getDashboard } from "../../data/store/dashboardState";
 import { player } from "./player";
 import { logEpisodeEvent } from "./playerAnalytics";
 
-/** The speed is saved in the user's profile, which syncs it to other devices. */
+/** Returns the playback speed. The user's profile contains it as `playback`, so that it applies on all devices. */
 export const getPlaybackSpeed = ({ playback }: { playback?: string }) => Number(playback) || 1;
 
 let appliedSpeed: number | undefined;

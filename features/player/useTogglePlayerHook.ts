@@ -5,14 +5,14 @@ import { closeMiniPlayer } from "./miniPlayerVisibility";
 /** True if the full player shows the episode's notes. */
 const isNoteOpen = createGlobalState(false);
 
-const createToggleHandler = (isOpen: boolean) => () => {
+const createFullPlayerHandler = (isOpen: boolean) => () => {
   isNoteOpen.set(false);
   isPlayerModalOpened.set(isOpen);
 };
 const playerActions = {
   onClosePlayer: closeMiniPlayer,
-  onOpen: createToggleHandler(true),
-  onClose: createToggleHandler(false),
+  onOpen: createFullPlayerHandler(true),
+  onClose: createFullPlayerHandler(false),
   onOpenEpsiodeNote: () => isNoteOpen.set(true),
   onCloseEpsiodeNote: () => isNoteOpen.set(false),
 };

@@ -20,12 +20,14 @@ interface ArticleBodyProps {
 }
 
 interface LoaderProps {
+  /** Shown while the article loads, instead of the default spinner. */
   renderLoader?: ReactNode;
   loadingContainerStyle?: StyleProp<ViewStyle>;
   indicatorProps?: ComponentProps<typeof ActivityIndicator>;
 }
 
 interface ReadabilityViewProps extends Omit<ArticleOptions, "errorPage">, ArticleBodyProps, LoaderProps {
+  /** HTML to show if no article is found. By default, an error message with the URL. */
   errorPage?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }

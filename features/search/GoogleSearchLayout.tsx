@@ -61,7 +61,7 @@ export function GoogleSearchLayout({
           voiceInput.setResults([]);
         }}
         isListening={voiceInput.started}
-        onVoice={() => {
+        onToggleVoiceInput={() => {
           if (voiceInput.started) return voiceInput._cancelRecognizing();
           search.onSearchStories("");
           voiceInput._startRecognizing();

@@ -11,10 +11,10 @@ import { useTheme } from "../../theme/useTheme";
 
 interface SearchBarProps extends Omit<ComponentProps<typeof SearchInput>, "placeholder"> {
   isListening: boolean;
-  onVoice: () => void;
+  onToggleVoiceInput: () => void;
 }
 
-export function SearchBar({ isListening, onVoice, ...inputProps }: SearchBarProps) {
+export function SearchBar({ isListening, onToggleVoiceInput, ...inputProps }: SearchBarProps) {
   const { goBack } = useNavigation();
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -42,7 +42,7 @@ export function SearchBar({ isListening, onVoice, ...inputProps }: SearchBarProp
         accessibilityLabel={t("search:voice")}
         accessibilityHint={t("search:voiceHint")}
         aria-pressed={isListening}
-        onPress={onVoice}
+        onPress={onToggleVoiceInput}
         style={[styles.control, controlSize]}
       >
         {GetIcon("mic|Feather", isListening ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral12, 22)}

@@ -88,7 +88,7 @@ export function SearchLayout({
           voiceInput.setResults([]);
         }}
         isListening={voiceInput.started}
-        onVoice={voiceInput.started ? voiceInput._cancelRecognizing : voiceInput._startRecognizing}
+        onToggleVoiceInput={voiceInput.started ? voiceInput._cancelRecognizing : voiceInput._startRecognizing}
       />
       <SpeechAlternatives title="Suggestions: " alternatives={voiceInput.results} onPress={search.onSearchStories} />
       <LongList

@@ -17,12 +17,16 @@ export interface StorySearchHit {
   language?: string;
   /** HTML with the matched words in `em` tags. */
   _highlightResult?: { authors?: readonly { value: string }[] };
+  /** Contains the name of the story's section. */
   pagemap?: { NewsArticle?: readonly { articleSection?: string }[] };
 }
 
+/** An author or section that matches the search text. */
 export interface FacetHit {
   value: string;
+  /** `value` as HTML, with the matched words in `em` tags. */
   highlighted: string;
+  /** Number of stories. */
   count: number;
 }
 

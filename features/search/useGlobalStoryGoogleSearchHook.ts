@@ -22,10 +22,10 @@ export function useGlobalStoryGoogleSearchHook() {
     /** Only affects the next search. */
     setFilters,
     searchResult: searchState,
-    onSearchStories(text: string, activeFilters = filters) {
+    onSearchStories(text: string, newFilters = filters) {
       setSearchKey(text);
-      if (activeFilters !== filters) setFilters(activeFilters);
-      if (text.trim()) search(text, activeFilters);
+      if (newFilters !== filters) setFilters(newFilters);
+      if (text.trim()) search(text, newFilters);
       else clear();
     },
     /** Without search text, finds all stories that match the filters. */

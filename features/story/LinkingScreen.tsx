@@ -46,11 +46,11 @@ export function LinkingScreen() {
     onGetAuthorInfoStoryError: () => fallBackToWebPage(webviewURL, t("app:noAuthor")),
   });
 
-  const openWithoutRequest = useEffectEvent(() => {
+  const handleLinkWithoutSlug = useEffectEvent(() => {
     if (storyId) replaceThisScreen("StoryDetail", { storyId });
     else if (!storySlug && !authorSlug) handleMissingStory();
   });
-  useEffect(() => openWithoutRequest(), [storyId, storySlug, authorSlug]);
+  useEffect(() => handleLinkWithoutSlug(), [storyId, storySlug, authorSlug]);
 
   return (
     <ContainerView>

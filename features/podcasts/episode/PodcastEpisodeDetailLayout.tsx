@@ -12,7 +12,7 @@ import { EpisodeControls } from "./EpisodeControls";
 import { EpisodeHeader } from "./EpisodeHeader";
 import { WithEpisodeDetailScreenStates } from "./WithEpisodeDetailScreenStates";
 
-type ListResult = EpisodeListProps["result"];
+type RequestState = EpisodeListProps["result"];
 
 interface PodcastEpisodeDetailLayoutProps
   extends
@@ -22,9 +22,9 @@ interface PodcastEpisodeDetailLayoutProps
   episodeId: string;
   /** Empty until the episode has loaded. */
   episode: Partial<PodcastEpisode>;
-  result: ListResult;
+  result: RequestState;
   /** All episodes of the show, including this one. */
-  relatedEpisodes: ListResult & { data: PodcastPage<PodcastEpisode> };
+  relatedEpisodes: RequestState & { data: PodcastPage<PodcastEpisode> };
 }
 
 export function PodcastEpisodeDetailLayout({

@@ -4,7 +4,7 @@ import { request } from "../../../data/store/request";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { followShow } from "./followShow";
 
-interface ShowCallbacks {
+interface FollowAndInviteOptions {
   showId: string;
   onFollowShowSuccess?(change: { isFollow: boolean }): void;
   onFollowShowError?(error: { message?: string; isFollow: boolean }): void;
@@ -19,7 +19,7 @@ export function useShowFollowAndInviteHook({
   onFollowShowError,
   onInviteShowSuccess,
   onInviteShowError,
-}: ShowCallbacks) {
+}: FollowAndInviteOptions) {
   const { t } = useTranslation();
   const { fields, reset, submit, isSubmitting } = useForm({
     fields: {

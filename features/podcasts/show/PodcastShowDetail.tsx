@@ -38,7 +38,7 @@ export function PodcastShowDetail() {
   const [invitedEmail, setInvitedEmail] = useState("");
   useInAppCampaigns("PodcastShowDetail");
 
-  // Until the response arrives, use the show from the list.
+  // Until the response arrives, use the data from the list of shows.
   const { showsList } = usePodcastShowsListHook();
   const listedShow = showsList.data.items.find(({ id }) => id === showId);
   const show = showDetail.data.title ? showDetail.data : (listedShow ?? {});

@@ -6,7 +6,7 @@ import { useDownloadedEpisodes } from "../../../data/state/useDownloadedEpisodes
 import type { TabProps } from "./TabProps";
 import { useScrollTabToTop } from "./useScrollTabToTop";
 
-/** Lists the downloads, oldest first. */
+/** Lists the downloads in the order in which they were started. */
 export function DownloadsTab({ isActive, actions, onPressEpisodeCard }: TabProps) {
   const episodes = useDownloadedEpisodes();
   const listRef = useRef<FlatList>(null);

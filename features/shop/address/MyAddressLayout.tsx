@@ -18,6 +18,7 @@ interface MyAddressLayoutProps extends AddressHandlers {
   isRefresh: boolean;
   onRefresh: () => void;
   onLoadMore: () => void;
+  /** True if the user is choosing the delivery address for an order. */
   isSelectAddress: boolean;
   selectedId?: ShippingAddress["id"];
 }
@@ -33,7 +34,7 @@ export function MyAddressLayout(props: MyAddressLayoutProps) {
     [defaultAddresses[0], t("settings:DefaultAddress")],
     [otherAddresses[0], t("settings:OtherAddress")],
   ]);
-  const addLabel = t("settings:AddNewAddress");
+  const addAddressLabel = t("settings:AddNewAddress");
 
   return (
     <View style={{ flex: 1, backgroundColor: colors.white }}>
@@ -51,8 +52,8 @@ export function MyAddressLayout(props: MyAddressLayoutProps) {
             <Button
               fullWidth
               border
-              value={addLabel}
-              accessibilityHint={`Press to ${addLabel.toLowerCase()}.`}
+              value={addAddressLabel}
+              accessibilityHint={`Press to ${addAddressLabel.toLowerCase()}.`}
               onClick={() => handlers.onAddEditAddress()}
             />
           </View>

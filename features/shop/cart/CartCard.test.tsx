@@ -17,8 +17,8 @@ const variant = {
 const lineItem: StoreLineItem = { id: "1", title: "Ask Again T-Shirt", quantity: 2, variant };
 
 test("marks a product that has sold out", () => {
-  const soldOut = { ...lineItem, variant: { ...variant, available: false } };
-  render(<CartCard lineItem={soldOut} onUpdateQuantity={jest.fn()} isAddUpdateCartLoader={false} />);
+  const soldOutItem = { ...lineItem, variant: { ...variant, available: false } };
+  render(<CartCard lineItem={soldOutItem} onUpdateQuantity={jest.fn()} isAddUpdateCartLoader={false} />);
   expect(screen.getByText("Sold Out")).toBeVisible();
 });
 

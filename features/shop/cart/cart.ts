@@ -9,7 +9,7 @@ import { logCartEvent } from "./logCartEvent";
 
 /**
  * Keeps the cart in sync with the storefront. Changes are optimistic updates, which are sent one after the other. If
- * the storefront no longer has the cart, a new one is created with the same lines.
+ * the storefront no longer has the cart, a new one is created with the same items.
  */
 
 const getCart = () => getDashboard().checkout;
@@ -51,7 +51,8 @@ async function createCart() {
 const createCartOnce = () => (pendingCreation ??= createCart().finally(() => (pendingCreation = undefined)));
 
 /**
- * Call this when the storefront has deleted the cart. Keeps the lines, which `createCart` then sends to the new cart.
+ * Clears the cart's ID after the storefront has deleted the cart. Keeps the items, so that `createCart` can add them to
+ * a new cart.
  */
 const clearCartId = (id: string) => {
   if (getCart().id === id) setCart({ ...getCart(), id: undefined });
@@ -74,7 +75,7 @@ export async function refreshCart(): Promise<boolean> {
   return true;
 }
 
-/** Changes the quantity of one line at the storefront. */
+/** Sends the new quantity of a cart item to the storefront. */
 async function sendQuantity(variantId: string, quantity: number, isRetry = false): Promise<CartResult | null> {
   if (!getCart().id && !(await createCartOnce())) return null;
   const { id = "" } = getCart();
@@ -138,7 +139,7 @@ const toInteger = (quantity: number | string) => parseInt(String(quantity), 10) 
 export const addToCart = ({ variantId, quantity }: { variantId: string; quantity: number | string }) =>
   changeQuantity(variantId, getRequestedQuantity(variantId) + toInteger(quantity));
 
-/** A quantity of 0 or less removes the line. */
+/** A quantity of 0 or less removes the item from the cart. */
 export function updateQuantity({ lineItemId, quantity }: { lineItemId: string; quantity: number | string }) {
   const line = getCart().lineItems.find(({ id }) => id === lineItemId);
   return line && changeQuantity(line.variant.id, toInteger(quantity));

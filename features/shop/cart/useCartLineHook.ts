@@ -3,7 +3,7 @@ import { useSyncExternalStore } from "react";
 import { subscribe } from "../../../data/store/dashboardState";
 import { isLineChanging, findCartLine, getRequestedQuantity } from "./cart";
 
-/** Returns the cart's line for a variant. Changes to other lines don't cause a re-render. */
+/** Returns the cart item for a product variant. Doesn't re-render when other cart items change. */
 export function useCartLineHook(variantId = "") {
   const id = useSyncExternalStore(subscribe, () => findCartLine(variantId)?.id);
   const quantity = useSyncExternalStore(subscribe, () => getRequestedQuantity(variantId));

@@ -69,8 +69,8 @@ test.each([
   ["321", [undefined, "4.", "3.", "2.", "1."]],
   ["bullets", [undefined, "•", "•", "•", "•"]],
   ["constructor", [undefined, undefined, undefined, undefined, undefined]],
-])("marks the cards of a listicle with bullet type %s", (bullets, expected) => {
-  const story: CmsStory = { id: "list", "story-template": "listicle", "bullet-type": bullets, cards: listicleCards };
+])("marks the cards of a listicle with bullet type %s", (bulletType, expected) => {
+  const story: CmsStory = { id: "list", "story-template": "listicle", "bullet-type": bulletType, cards: listicleCards };
   const getMarkers = (blocks: readonly StoryBlock[]) =>
     blocks.flatMap((block) => (block.kind === "card" ? [block.marker] : []));
   expect(getMarkers(showStoryCards({ storyCards: listicleCards, story, isSubscribbedUser: false }))).toEqual(expected);

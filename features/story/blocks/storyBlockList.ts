@@ -47,6 +47,7 @@ function getInsertsAfter(card: CmsCard, isLiveStory: boolean, isSubscribbedUser:
   ];
 }
 
+/** Converts the cards of any story except a live blog to blocks. */
 const getStoryCards = (cards: readonly CmsCard[], { story, isSubscribbedUser }: StoryBlockOptions): StoryBlock[] =>
   cards
     .filter((card) => !getAttributes(card).transcriptcard)
@@ -55,6 +56,7 @@ const getStoryCards = (cards: readonly CmsCard[], { story, isSubscribbedUser }: 
       ...getInsertsAfter(card, false, isSubscribbedUser),
     ]);
 
+/** Converts the cards of a live blog to blocks. */
 const getLiveStoryCards = (cards: readonly CmsCard[], { isSubscribbedUser }: StoryBlockOptions): StoryBlock[] =>
   cards.flatMap((card, index) => [
     { kind: "liveCard", key: card.id, card, isLastCard: index + 1 === cards.length },

@@ -109,13 +109,13 @@ function ActionButton({ icon, color, label, hint, isBusy = false, onPress, child
   );
 }
 
-export interface CommentUser {
+export interface CurrentUser {
   profile: MemberProfile;
   axProfile: AxProfile;
   isLoggedIn: boolean;
 }
 
-interface CommentItemProps extends CommentUser {
+interface CommentItemProps extends CurrentUser {
   comment: StoryComment;
   /** True while a like or unlike of this comment is pending. */
   isLiking: boolean;

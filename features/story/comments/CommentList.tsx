@@ -9,7 +9,7 @@ import type { Conversation, StoryComment } from "../../../data/records/comment";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { PageColumn } from "../PageColumn";
-import type { CommentUser } from "./CommentItem";
+import type { CurrentUser } from "./CommentItem";
 import { CommentRow, type ThreadActions } from "./CommentRow";
 
 const noComments: readonly StoryComment[] = [];
@@ -23,7 +23,7 @@ const findThread = (items: readonly StoryComment[], commentToReply: number | nul
 
 interface CommentListProps {
   conversation: Conversation | null;
-  user: CommentUser;
+  user: CurrentUser;
   actions: ThreadActions;
   /** Id of the comment whose replies are expanded. */
   replyId: number | null;

@@ -8,7 +8,7 @@ import type { StoryComment } from "../../../data/records/comment";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import { CommentItem, type CommentUser } from "./CommentItem";
+import { CommentItem, type CurrentUser } from "./CommentItem";
 import type { CommentOption } from "./commentDetails";
 
 export interface ThreadActions {
@@ -21,7 +21,7 @@ export interface ThreadActions {
 
 interface CommentRowProps {
   comment: StoryComment;
-  user: CommentUser;
+  user: CurrentUser;
   actions: ThreadActions;
   /** True if the replies are visible. */
   isExpanded: boolean;

@@ -22,7 +22,7 @@ interface CommentsHeaderProps {
   headingRef: Ref<SystemText>;
   commentInput: ReactNode;
   count: number;
-  /** Null until the user has selected an order. */
+  /** Null until the user has selected a sort order. */
   sortBy: CommentSort | null;
   /** True while the comments are being loaded in the selected order. */
   isSorting: boolean;

@@ -44,7 +44,7 @@ function getUpdates(
     openCommentId: null,
   };
 }
-const mergePoll = (conversation: Conversation | undefined, serviceIds: string, sort?: CommentSort) =>
+const mergePolledComments = (conversation: Conversation | undefined, serviceIds: string, sort?: CommentSort) =>
   mergeCommentUpdates(conversation, getUpdates(conversation, parseComments(serviceIds), sort));
 
 test.each<[string, CommentSort, ...[serviceIds: string, listedIds: string][]]>([
@@ -64,19 +64,23 @@ test.each<[string, CommentSort, ...[serviceIds: string, listedIds: string][]]>([
 ])("updates the list when %s", (_, sort, ...polls) => {
   let conversation: Conversation | undefined;
   for (const [serviceIds, listedIds] of polls) {
-    conversation = mergePoll(conversation, serviceIds, sort);
+    conversation = mergePolledComments(conversation, serviceIds, sort);
     expect([getIds(conversation), conversation?.count]).toEqual([listedIds, parseComments(serviceIds).length]);
   }
-  const unchanged = mergePoll(conversation, polls.at(-1)![0], sort);
-  expect(mergePoll(unchanged, polls.at(-1)![0], sort)).toBe(unchanged);
+  const syncedConversation = mergePolledComments(conversation, polls.at(-1)![0], sort);
+  expect(mergePolledComments(syncedConversation, polls.at(-1)![0], sort)).toBe(syncedConversation);
 });
 
 test("starts over with a new order, and keeps further pages", () => {
-  const oldestFirst = mergePoll(mergePoll(undefined, "1 2 3 4 5 6 7 8", "asc"), "1 2 3 4 5 6 7 8", "asc");
-  const newestFirst = mergePoll(oldestFirst, "1 2 3 4 5 6 7 8");
+  const oldestFirst = mergePolledComments(
+    mergePolledComments(undefined, "1 2 3 4 5 6 7 8", "asc"),
+    "1 2 3 4 5 6 7 8",
+    "asc",
+  );
+  const newestFirst = mergePolledComments(oldestFirst, "1 2 3 4 5 6 7 8");
   expect(getIds(newestFirst)).toBe("8 7 6 5 4");
   const withSecondPage = appendCommentPage(newestFirst!, { items: parseComments("4 3 2 1"), count: 4 });
-  expect(getIds(mergePoll(withSecondPage, "1 2 3 4 5 6 7 8 9"))).toBe("9 8 7 6 5 4 3 2 1");
+  expect(getIds(mergePolledComments(withSecondPage, "1 2 3 4 5 6 7 8 9"))).toBe("9 8 7 6 5 4 3 2 1");
 });
 
 const ownComment: StoryComment = { id: 9, comments: "Mine", is_featured: false };
@@ -87,26 +91,26 @@ test.each<[string, (conversation: Conversation) => Conversation]>([
   ["an edit", (conversation) => changeComment(conversation, 3, { comments: "Better" })],
   ["another page", (conversation) => appendCommentPage(conversation, { items: parseComments("1"), count: 1 })],
 ])("keeps %s when a response to an earlier poll arrives", (_, change) => {
-  const conversation = mergePoll(undefined, "1 2 3")!;
+  const conversation = mergePolledComments(undefined, "1 2 3")!;
   const earlierUpdates = getUpdates(conversation, parseComments("1 2 3"));
   const changedConversation = change(conversation);
   expect(mergeCommentUpdates(changedConversation, earlierUpdates)).toBe(changedConversation);
 });
 
 test("lists a new comment once, at its final position, whether the app or a poll adds it first", () => {
-  const conversation = mergePoll(undefined, "1 2* 3")!;
+  const conversation = mergePolledComments(undefined, "1 2* 3")!;
   const withSentComment = addComment(conversation, ownComment);
   expect([getIds(withSentComment), withSentComment.count]).toEqual(["2 9 3 1", 4]);
-  expect(getIds(mergePoll(withSentComment, "1 2* 3 9"))).toBe("2 9 3 1");
-  const polledConversation = mergePoll(conversation, "1 2* 3 9")!;
+  expect(getIds(mergePolledComments(withSentComment, "1 2* 3 9"))).toBe("2 9 3 1");
+  const polledConversation = mergePolledComments(conversation, "1 2* 3 9")!;
   expect([
     getIds(addComment(polledConversation, ownComment)),
     addComment(polledConversation, ownComment).count,
   ]).toEqual(["2 9 3 1", 4]);
   // If others have commented just before the user, their comments are added without dropping older ones.
-  expect(getIds(mergePoll(withSentComment, "1 2* 3 7 8 9"))).toBe("2 9 8 7 3 1");
+  expect(getIds(mergePolledComments(withSentComment, "1 2* 3 7 8 9"))).toBe("2 9 8 7 3 1");
   // The first page still loads if the user comments before the list has loaded.
-  expect(getIds(mergePoll(addComment(undefined, ownComment), "1 2* 3 9"))).toBe("2 9 3 1");
+  expect(getIds(mergePolledComments(addComment(undefined, ownComment), "1 2* 3 9"))).toBe("2 9 3 1");
 });
 
 describe("expanded replies", () => {
@@ -116,7 +120,7 @@ describe("expanded replies", () => {
   });
   const replyPages = { featuredPage: parseCommentPage("13*"), unfeaturedPage: parseCommentPage("11 12") };
   const serviceComments = parseComments("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));
-  const conversationWithoutReplies = mergePoll(undefined, "1 2 3");
+  const conversationWithoutReplies = mergePolledComments(undefined, "1 2 3");
   const conversation = mergeCommentUpdates(conversationWithoutReplies, {
     ...getUpdates(conversationWithoutReplies, serviceComments),
     openCommentId: 2,
@@ -150,10 +154,14 @@ describe("expanded replies", () => {
   });
 
   test("stay when the comment is edited and the response has none", () => {
-    const changed = findSecondComment(
+    const changedComment = findSecondComment(
       changeComment(conversation, 2, { id: 2, comments: "Better", replies: [], reply_count: 0 }),
     );
-    expect([changed?.comments, getReplyIds(changed), changed?.reply_count]).toEqual(["Better", [13, 11, 12], 3]);
+    expect([changedComment?.comments, getReplyIds(changedComment), changedComment?.reply_count]).toEqual([
+      "Better",
+      [13, 11, 12],
+      3,
+    ]);
   });
 
   test("keep the other replies when one changes", () => {
