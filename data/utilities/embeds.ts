@@ -29,7 +29,10 @@ function parsePodcastInfo(markup: string, url: string | undefined): PodcastInfo 
   };
 }
 
-/** Wraps markup in a page. Render it only in a frame with its own origin, because it runs the embed's scripts. */
+/**
+ * Wraps an embed's markup in an HTML page. The page runs the embed's scripts, so only render it in a frame with its own
+ * origin.
+ */
 const toHtmlPage = (markup: string) => `<!DOCTYPE html>
 <html>
 <head><meta name="viewport" content="width=device-width,initial-scale=1,minimum-scale=1.0,maximum-scale=1.0,user-scalable=no"><base target="_blank"><style>body{margin:0}</style></head>

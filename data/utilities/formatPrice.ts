@@ -1,4 +1,4 @@
-/** Formats hundredths of a currency unit: "₹4,999", "$6.25". */
+/** Formats an amount in paise or cents: 499900 becomes "₹4,999", and 625 becomes "$6.25". */
 export const formatPrice = (cents: number, currency: string) =>
   new Intl.NumberFormat("en-IN", {
     style: "currency",

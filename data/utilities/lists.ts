@@ -39,7 +39,8 @@ export function sortData<Key extends string, Item extends { readonly [key in Key
 type TreeNode<Item> = Item & { children: TreeNode<Item>[] };
 
 /**
- * Copies the items, because those in the store must not be mutated. Items without a parent in the list become roots.
+ * Adds each item to the `children` of its parent. Items without a parent in the list become roots. Copies all items,
+ * because those in the store must not be mutated.
  */
 export function convertArrayToTree<Item extends { id: number | string }>(
   list: MaybeList<Item>,

@@ -28,7 +28,7 @@ function decodeTwice(url: string) {
 
 const getAmpStorySlug = (url: string) => (AMP_STORY_URL && decodeTwice(url).split(AMP_STORY_URL)[1]) || null;
 
-const isKestoriaLink = (url: string) => deepLinkingBaseUrls.some((base) => base && url.includes(base));
+const isKestoriaLink = (url: string) => deepLinkingBaseUrls.some((baseUrl) => baseUrl && url.includes(baseUrl));
 
 /** Returns true for URLs such as "mailto:", which a web view can't open. */
 const isForAnotherApp = (url: string) => /^(?!https?:)[a-z][a-z\d+.-]*:/i.test(url);

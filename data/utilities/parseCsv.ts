@@ -7,7 +7,7 @@ function detectDelimiter(text: string) {
   return delimiters.reduce((best, next) => (count(next) > count(best) ? next : best));
 }
 
-/** Parses CSV. Quoted cells may contain delimiters, line breaks, and quotes, which are doubled. */
+/** Parses CSV. Quoted cells may contain delimiters, line breaks, and quotes written as `""`. */
 export function parseCsv(text: string): string[][] {
   const delimiter = detectDelimiter(text);
   const cellPattern = new RegExp(`([\\n${delimiter}])(?:"((?:[^"]|"")*)"|([^\\n${delimiter}]*))`, "g");

@@ -24,7 +24,7 @@ export function useAmbrixUserProfileHook({ onCreateAccountSuccess, onCreateAccou
 
   return {
     createAXUserLoader: loader,
-    /** Fetches the user, and creates one if there is none. */
+    /** Fetches the user's profile. The backend creates the profile if there is none. */
     onCreateOrUpdateAXUser: () => void fetchProfile("CREATE_AX_USER_PROFILE_API"),
     getAXuserProfile: () => void fetchProfile("GET_AX_USER_PROFILE_API"),
   };

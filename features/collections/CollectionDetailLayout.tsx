@@ -25,7 +25,7 @@ interface CollectionDetailLayoutProps {
   slug?: string;
   isVideoCollection?: boolean;
   collection: CollectionState;
-  /** A collection that contains the collections listed below the stories. */
+  /** The parent of the collections that are listed below the stories. */
   otherCollections: CollectionState;
   isRefresh: boolean;
   onRefresh: () => void;

@@ -22,7 +22,7 @@ interface FollowRowProps {
   item: FollowItem;
   followType: FollowType;
   isOn: boolean;
-  onFollow: (follow: FollowChange) => void;
+  onFollow: (change: FollowChange) => void;
 }
 
 /** The switch only changes after the backend has confirmed the request. */

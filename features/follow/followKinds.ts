@@ -4,9 +4,11 @@ import { markFollowedInLists, markShowFollowed } from "../../data/store/markFoll
 
 interface FollowKind {
   listEndpoint: EndpointKey;
+  /** Field of an item in the list that contains its ID. */
   idField: "author_id" | "section_id" | "id";
   /** Sent to the backend as `event_type`. */
   topic: "author" | "section" | "show";
+  /** Field of the follow request that contains the ID. */
   payloadIdField: string;
   /** Part of the analytics event's name, after "follow_" or "unfollow_". */
   eventSuffix: string;

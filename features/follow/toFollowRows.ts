@@ -5,6 +5,7 @@ export interface FollowList {
   followType: FollowType;
   /** `failedWith` is the HTTP status of the last request if it failed, or 0 if there was no response. */
   result: { data: FollowPage; loader: boolean; failedWith?: number };
+  /** `isInfinite` fetches the next page instead of the first. */
   refetch: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
   title?: string;
   /** Accessibility texts of the "Load more" button. Lists without it load more while scrolling. */
@@ -16,6 +17,7 @@ export interface EntryRow {
   followType: FollowType;
   item: FollowItem;
 }
+/** A row that isn't an entry: the title, the empty state or the "Load more" button of a list. */
 export interface ExtraRow {
   kind: "title" | "empty" | "more";
   followType: FollowType;
@@ -35,13 +37,13 @@ function getEntryRow(followType: FollowType, item: FollowItem) {
 export function toFollowRows(list: FollowList): readonly (EntryRow | ExtraRow)[] {
   const { followType, title, loadMoreTexts, result } = list;
   const { items = [], next_page } = result.data;
-  const toExtraRow = (kind: ExtraRow["kind"], isShown: unknown): ExtraRow[] =>
+  const getExtraRows = (kind: ExtraRow["kind"], isShown: unknown): ExtraRow[] =>
     isShown ? [{ kind, followType, list }] : [];
   return [
-    ...toExtraRow("title", title),
+    ...getExtraRows("title", title),
     ...items.map((item) => getEntryRow(followType, item)),
-    ...toExtraRow("empty", !items.length),
-    ...toExtraRow("more", items.length && loadMoreTexts && next_page),
+    ...getExtraRows("empty", !items.length),
+    ...getExtraRows("more", items.length && loadMoreTexts && next_page),
   ];
 }
 

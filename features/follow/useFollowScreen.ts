@@ -20,7 +20,7 @@ export function useFollowScreen(route: keyof typeof listTypesByRoute) {
   return {
     ...notifications,
     isSignedIn,
-    onFollowOrUnFollow: (follow: FollowChange) =>
-      isSignedIn ? onFollowOrUnFollow(follow) : onOpenLogin({ navigateTo: route }),
+    onFollowOrUnFollow: (change: FollowChange) =>
+      isSignedIn ? onFollowOrUnFollow(change) : onOpenLogin({ navigateTo: route }),
   };
 }

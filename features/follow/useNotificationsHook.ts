@@ -82,7 +82,7 @@ export function useNotificationsHook({
       setSearchKey(typeof change === "string" ? change : change.target.value),
     onClearSearch: () => setSearchKey(""),
 
-    /** Updates the lists after the backend has confirmed the request. */
+    /** Follows or unfollows an item. The lists only change after the backend has confirmed the request. */
     onFollowOrUnFollow({ isFollow, clickedItem, followType }: FollowChange) {
       const { idField, topic, payloadIdField, eventSuffix, setFollowed } = followKinds[followType];
       const payload = { event_type: topic, [payloadIdField]: clickedItem[idField], is_followed: isFollow };

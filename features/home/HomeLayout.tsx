@@ -21,6 +21,7 @@ import { getTemplate } from "./templateOptions";
 
 interface HomeLayoutProps extends Pick<CollectionTemplateProps, "onCardPress" | "onPlay" | "onTitlePress"> {
   homeCollection: Partial<CmsCollection>;
+  /** Rows of the home screen, by slug. */
   childCollections: Readonly<Record<string, CmsCollection>>;
   loader: boolean;
   isRefresh: boolean;

@@ -17,7 +17,7 @@ interface HomeStateProps {
   onRefresh: () => void;
 }
 
-/** Replaces an empty home screen: a skeleton while it loads, otherwise an error state. */
+/** Fills an empty home screen with a skeleton or an error state. */
 export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

@@ -1,8 +1,9 @@
 import type { UserSubscription } from "../../data/records/subscription";
 
 interface AccountStatus {
-  /** True if the user is logged in to the member service. `isAXLoggedIn` is the same for the profile backend. */
+  /** True if the user is logged in to the member service. */
   isLoggedIn: boolean;
+  /** True if the user is logged in to the profile backend. */
   isAXLoggedIn: boolean;
   /** Undefined until the first response. */
   subscriptions: readonly Pick<UserSubscription, "status">[] | undefined;

@@ -34,6 +34,7 @@ export function useCollectionsHooks({ type }: FeedOptions = {}) {
   const isFocused = useIsFocused();
   const isOnline = useOnline();
   const homeSlug = getHomeSlug(language);
+  /** State of the home screen's request. `data.results` contains the home collection and its rows, by slug. */
   const collectionList = useQuery(reducerName, {
     key: "BULK_REQUEST_HOME_MOBILE_API",
     requiredKey: ["data", "lastUpdated", "loader"],

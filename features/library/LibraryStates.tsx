@@ -20,12 +20,13 @@ type EmptyStateTexts = Pick<ComponentProps<typeof EmptyState>, "title" | "des">;
 export interface LibraryStatesProps extends Pick<ComponentProps<typeof RequestStates>, "result" | "onRefresh"> {
   /** True once the stories saved on the device have been loaded. */
   isOfflineCopyLoaded: boolean;
+  /** Tab to return to after the login. */
   currentTab: string;
   loggedOutTexts: EmptyStateTexts;
   emptyTexts: EmptyStateTexts;
 }
 
-/** Replaces an empty list: a skeleton while it loads, otherwise an error or empty state. */
+/** Fills an empty list with a skeleton, an error state, an empty state or a login button. */
 export function LibraryStates({
   isOfflineCopyLoaded,
   currentTab,

@@ -17,7 +17,7 @@ const createTextRemover =
   (row: unknown) =>
     updateIn(row, [...storyPath, "cards"], () => undefined);
 
-/** The user's story lists, with their endpoints and the limits of their offline copies. */
+/** Endpoint and offline copy of the saved stories. */
 export const savedStories = {
   key: "GET_BOOKMARK_LIST_API",
   offlineCopyKey: "saved_shows",
@@ -28,6 +28,7 @@ export const savedStories = {
     isShownWhileFetching: true,
   },
 } as const;
+/** Endpoint and offline copy of the recently read stories. */
 export const recentlyReadStories = {
   key: "GET_READ_STORY_LIST_API",
   offlineCopyKey: "recenty_read",

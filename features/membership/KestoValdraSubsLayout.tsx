@@ -21,14 +21,14 @@ import type { useCampaignNavigation } from "./useCampaignNavigation";
 import type { useKestoValdraCollectionHook } from "./useKestoValdraCollectionHook";
 
 type CampaignLists = ReturnType<typeof useCampaignListHook>;
-type Collection = ReturnType<typeof useKestoValdraCollectionHook>;
+type ValdraCollection = ReturnType<typeof useKestoValdraCollectionHook>;
 
 type KestoValdraSubsLayoutProps = Pick<
   CampaignLists["valdraCampaigns"],
   "activeValdraCampaigns" | "completedValdraCampaigns"
 > &
   Pick<CampaignLists, "summary"> &
-  Pick<Collection, "collectionInfo" | "headerStory" | "footerStories" | "subCollectionLoader"> &
+  Pick<ValdraCollection, "collectionInfo" | "headerStory" | "footerStories" | "subCollectionLoader"> &
   ReturnType<typeof useCampaignNavigation> & { onJoinKestoValdra: (contribution: Contribution) => void };
 
 const MAX_SHOWN_PROJECTS = 5;

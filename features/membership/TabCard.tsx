@@ -57,7 +57,7 @@ export function TabCard({ campaign }: { campaign: Campaign }) {
 
   const { summary = "", hindiSummary, updates = [] } = campaignParser(campaign).parsedInfo;
   const story = (language === "hi" && hindiSummary) || summary;
-  const renderEmpty = (text: string) => (
+  const renderEmptyText = (text: string) => (
     <Text variant="regular.text" tone="quiet" style={styles.centred}>
       {text}
     </Text>
@@ -74,7 +74,7 @@ export function TabCard({ campaign }: { campaign: Campaign }) {
               onLinkPress={(url) => void onOpenUrl({ url, navigation })}
             />
           ) : (
-            renderEmpty("No Story")
+            renderEmptyText("No Story")
           )
         ) : updates.length ? (
           <>
@@ -89,7 +89,7 @@ export function TabCard({ campaign }: { campaign: Campaign }) {
             ) : null}
           </>
         ) : (
-          renderEmpty("No Updates")
+          renderEmptyText("No Updates")
         )}
       </View>
     </View>

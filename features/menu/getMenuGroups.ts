@@ -9,6 +9,6 @@ function isEntryShown(entry: MenuItem) {
   return !isHide && !(isSubscriberOnly && !showSubscription) && !(platformName === "ios" ? isIosHide : isAndroidHide);
 }
 
-/** Groups the menu entries by heading. Leaves out those that are hidden on this platform. */
+/** Groups the menu entries by heading. Leaves out entries that are hidden on the phone's operating system. */
 export const getMenuGroups = (items: readonly MenuItem[]) =>
   convertArrayToTree(items).map(({ id, title, children }) => ({ id, title, entries: children.filter(isEntryShown) }));

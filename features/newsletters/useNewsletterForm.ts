@@ -35,7 +35,7 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
 
   useEffect(() => () => actions.POST_BATCH_SUBSCRIBE_TO_NEWSLETTER_API_CANCEL(ON_UNMOUNT), [actions]);
 
-  const clear = () => {
+  const clearForm = () => {
     form.reset();
     setChosenNewsletters([]);
     setIsSelectionMissing(false);
@@ -67,7 +67,7 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
         request: { payload },
         callback: {
           successCallback({ data, message }) {
-            clear();
+            clearForm();
             callEventAnalytics("logEvent", "newsletter_subscribe", {
               ...payload,
               page: fromStoryPage ? "storyDetail" : "Home",

@@ -25,7 +25,7 @@ const ROUTES_WITHOUT_MINI_PLAYER: readonly string[] = ["Subscribe", "GiftSubscri
 export function PlayerRoot() {
   const route = currentRoute.useValue();
   const isPlayerOpen = showPlayer.useValue();
-  const isLastPlayedChecked = isCheckedLastPlayed.useValue();
+  const hasRestoredEpisode = isCheckedLastPlayed.useValue();
   const hasTrack = Boolean(currentTrack.useValue().id);
   const isAboveTabBar = isTabName(route);
   const currentTabBarHeight = tabBarHeight.useValue();
@@ -33,7 +33,7 @@ export function PlayerRoot() {
   const shouldClosePlayer = HIDE_PLAYER_ROUTES.includes(route);
   const isMiniPlayerVisible =
     isPlayerOpen &&
-    isLastPlayedChecked &&
+    hasRestoredEpisode &&
     hasTrack &&
     !shouldClosePlayer &&
     !isKeyboardShown &&

@@ -107,6 +107,7 @@ export interface DownloadRequest {
   id: string;
   /** The episode's stream URL. */
   url?: string;
+  /** Details of the episode. */
   fileInfo: Partial<PodcastEpisode>;
   type?: string;
 }

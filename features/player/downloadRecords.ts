@@ -54,7 +54,7 @@ export function setDownloadProgress(
 export async function restoreDownloads() {
   const userId = getDashboard().profile.id;
   const savedDownloads = await loadDownloads();
-  const withoutOtherUsersProgress = (record: DownloadRecord) => {
+  const removeOtherUsersProgress = (record: DownloadRecord) => {
     const { heardBy = userId, duration_played, is_marked, ...recordWithoutProgress } = record;
     return heardBy === userId ? record : recordWithoutProgress;
   };
@@ -62,7 +62,7 @@ export async function restoreDownloads() {
     const records = Object.entries({ ...savedDownloads, ...dashboard.downloads });
     return {
       ...dashboard,
-      downloads: Object.fromEntries(records.map(([id, record]) => [id, withoutOtherUsersProgress(record)])),
+      downloads: Object.fromEntries(records.map(([id, record]) => [id, removeOtherUsersProgress(record)])),
     };
   });
   updateTrackUrls();

@@ -20,6 +20,7 @@ const modes = {
 } as const;
 
 interface AuthLayoutProps extends SignUpLayoutProps, SocialButtonsProps {
+  /** Error that doesn't belong to a single field. */
   commonError: string;
   onSubmit: () => void;
   onSetAuthType: (type: AuthType) => void;

@@ -3,6 +3,7 @@ import { ForgotPassword, type ForgotPasswordProps } from "./ForgotPassword";
 import { spamHint } from "./spamHint";
 
 interface ChangePasswordLayoutProps extends ForgotPasswordProps {
+  /** Error that doesn't belong to a single field. */
   commonError: string;
   onSubmit: () => void;
   loader: boolean;

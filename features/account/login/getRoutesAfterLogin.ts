@@ -8,8 +8,8 @@ interface Route {
 
 interface LoginReturnTarget {
   /**
-   * Any truthy value returns to the screen that required the login. If that screen has been closed, a route name opens
-   * that route instead.
+   * If set, the user returns to the screen that required the login. If that screen has been closed and this is a route
+   * name, the app opens that route instead.
    */
   navigateTo?: unknown;
   navigateParams?: object;

@@ -9,7 +9,7 @@ import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
 import { request } from "../../../data/store/request";
 
 interface Options {
-  /** Email address for new codes. */
+  /** Email address that new codes are sent to. */
   email?: string | null;
   onVerifyOtpSuccess?(result: { message?: string; data: unknown }): void;
   onVerifyOtpError?(failure: Pick<Failure, "message">): void;

@@ -54,7 +54,7 @@ function FollowLink({ handle }: { handle: string }) {
 }
 
 /** Profile of a staff member. */
-function MemberProfile({ author }: { author: Partial<CmsAuthor> }) {
+function StaffProfile({ author }: { author: Partial<CmsAuthor> }) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { name, bio, social } = author;
@@ -82,7 +82,7 @@ export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClo
   const hasStories = Boolean(page.stories.data.items?.length);
   const authorDetails = page.author.data.name ? (
     <View style={{ paddingHorizontal: space.lg }}>
-      <MemberProfile author={page.author.data} />
+      <StaffProfile author={page.author.data} />
       {hasStories ? <View style={{ marginTop: wp(6), borderTopWidth: 1, borderTopColor: colors.border }} /> : null}
     </View>
   ) : null;

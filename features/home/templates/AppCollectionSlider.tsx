@@ -3,7 +3,7 @@ import type { CollectionTemplateProps } from "../../../components/collection/Col
 import { SpecialCoverageScroll } from "../../../components/collection/SpecialCoverageScroll";
 import { getCollectionList } from "../../../data/utilities/stories";
 
-/** Rows with these names hide the summaries of their series. The comparison ignores upper and lower case. */
+/** Names, in lower case, of the rows that hide the summaries of their series. */
 const IN_FOCUS_NAME = "in focus";
 const IN_FOCUS_WITHOUT_SUMMARY_NAME = "in focus without summary";
 

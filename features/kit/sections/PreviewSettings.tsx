@@ -15,8 +15,8 @@ import { KitSection } from "../KitSection";
 
 /** Previews the gallery with other appearance settings, without saving them. */
 export function PreviewSettings() {
-  const appAccess = useContext(AppAccessContext);
-  const appearance = appAccess.appAccessSettings?.appAppearance;
+  const accessibility = useContext(AppAccessContext);
+  const appearance = accessibility.appAccessSettings?.appAppearance;
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const { selectedFont } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont"] });
   const { theme } = useTheme();
@@ -31,7 +31,7 @@ export function PreviewSettings() {
         label="Palette"
         options={Object.keys(palettes)}
         selected={theme}
-        onSelect={(name) => appAccess.setDefaultTheme?.(name as PaletteName, true)}
+        onSelect={(name) => accessibility.setDefaultTheme?.(name as PaletteName, true)}
       />
       <RadioGroup
         label="Language"
