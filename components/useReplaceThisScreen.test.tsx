@@ -18,25 +18,28 @@ test.each([
   ["is focused", ["Home", "Source"], false, "Home Subscribe", "Home"],
   ["is below another screen", ["Home", "Source", "Search"], false, "Home Subscribe Search", "Home Search"],
   ["has already closed", ["Home", "Search", "Source"], true, "Home Search", "Home Search"],
-])("replaces or closes only its own screen, which %s", (_, screenNames, hasClosed, afterReplacing, afterClosing) => {
-  for (const [replacement, expected] of [
-    [["Subscribe"], afterReplacing],
-    [[], afterClosing],
-  ] as const) {
-    const app = render(
-      <NavigationContainer ref={navigationRef} initialState={{ routes: screenNames.map((name) => ({ name })) }}>
-        <Stack.Navigator>
-          {["Home", "Search", "Subscribe"].map((name) => (
-            <Stack.Screen key={name} name={name} component={EmptyScreen} />
-          ))}
-          <Stack.Screen name="Source" component={SourceScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>,
-    );
-    if (hasClosed) act(() => navigationRef.goBack());
-    act(() => replaceThisScreen(...replacement));
-    const openScreens = navigationRef.getRootState()?.routes.map(({ name }) => name);
-    expect(openScreens?.join(" ")).toBe(expected);
-    app.unmount();
-  }
-});
+])(
+  "replaces or closes only its own screen, which %s",
+  (_, screenNames, hasClosed, screensAfterReplacing, screensAfterClosing) => {
+    for (const [replacement, expected] of [
+      [["Subscribe"], screensAfterReplacing],
+      [[], screensAfterClosing],
+    ] as const) {
+      const app = render(
+        <NavigationContainer ref={navigationRef} initialState={{ routes: screenNames.map((name) => ({ name })) }}>
+          <Stack.Navigator>
+            {["Home", "Search", "Subscribe"].map((name) => (
+              <Stack.Screen key={name} name={name} component={EmptyScreen} />
+            ))}
+            <Stack.Screen name="Source" component={SourceScreen} />
+          </Stack.Navigator>
+        </NavigationContainer>,
+      );
+      if (hasClosed) act(() => navigationRef.goBack());
+      act(() => replaceThisScreen(...replacement));
+      const openScreens = navigationRef.getRootState()?.routes.map(({ name }) => name);
+      expect(openScreens?.join(" ")).toBe(expected);
+      app.unmount();
+    }
+  },
+);

@@ -1,4 +1,4 @@
-// Exported for other projects that import this code. This app only uses `AppAccessContext`, and
+// These contexts are exported for other projects that import this code. This app only uses `AppAccessContext`, and
 // reads all other values from `state/globalState.ts`.
 
 import { createContext, type Dispatch, type SetStateAction } from "react";
@@ -64,7 +64,7 @@ export const RouteNavigationContext = createSharedContext<{
   setRouteNavigation: Setter<RouteNavigation>;
 }>();
 
-/** True if the full player is open. */
+/** True if the full-screen podcast player is open. */
 export const PlayerModalContext = createContext(false);
 
 export interface VideoPlayerHandle {
@@ -72,7 +72,7 @@ export interface VideoPlayerHandle {
   getCurrentTime(): Promise<number | null>;
 }
 
-/** Opens a video in the floating player. */
+/** Request to open a video in the floating player. */
 export interface VideoMiniPlayerRequest {
   /** Id of the YouTube video, not a URL. */
   url: string;
@@ -83,7 +83,7 @@ export interface VideoMiniPlayerRequest {
 }
 
 export const VideoMiniPlayerContext = createSharedContext<{
-  /** Video in the floating player, not only its URL. Empty or false if the player is closed. */
+  /** Not a URL, but the video in the floating player. Empty or false if the player is closed. */
   videoUrl: VideoMiniPlayerRequest | "" | false;
   /** Opens a video in the floating player, or closes the player. */
   setIsVideoUrl: Setter<VideoMiniPlayerRequest | "" | false>;

@@ -128,9 +128,9 @@ export function OptionsMenu<Key extends string>({ label, hint, children, ...menu
   const isOpen = buttonPosition !== undefined;
 
   const openMenu = () =>
-    button.current?.measure((_x, _y, w, h, x, y) => {
-      const isOnScreen = y + h > 0 && y < height; // a rotation can move the button off the screen
-      setButtonPosition(isOnScreen ? { x, y, width: w, height: h } : undefined);
+    button.current?.measure((_x, _y, buttonWidth, buttonHeight, pageX, pageY) => {
+      const isOnScreen = pageY + buttonHeight > 0 && pageY < height; // a rotation can move the button off the screen
+      setButtonPosition(isOnScreen ? { x: pageX, y: pageY, width: buttonWidth, height: buttonHeight } : undefined);
     });
   const closeMenu = () => setButtonPosition(undefined);
   const updatePosition = useEffectEvent(() => {

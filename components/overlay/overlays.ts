@@ -30,15 +30,15 @@ export const overlays = {
   subscribe,
 
   show(layer: Omit<Layer, "isOpen">) {
-    const openLayer = { ...layer, isOpen: true };
+    const newLayer = { ...layer, isOpen: true };
     setLayers(
       layers.some(({ id }) => id === layer.id)
-        ? layers.map((current) => (current.id === layer.id ? openLayer : current))
-        : [...layers, openLayer],
+        ? layers.map((current) => (current.id === layer.id ? newLayer : current))
+        : [...layers, newLayer],
     );
   },
 
-  /** Starts the exit animation. The content stays mounted until it has ended. */
+  /** Starts the exit animation. The content stays mounted until the animation has ended. */
   hide(id: string) {
     if (layers.some((layer) => layer.id === id && layer.isOpen))
       setLayers(layers.map((layer) => (layer.id === id ? { ...layer, isOpen: false, onBack: undefined } : layer)));
@@ -53,8 +53,8 @@ export const overlays = {
   },
 
   /**
-   * Removes the content of a closed layer. The empty layer stays while others are open above it: they are nested in it
-   * and would remount.
+   * Removes the content of a closed layer. The empty layer stays until all layers above it have closed: they are its
+   * children and would remount without it.
    */
   remove(id: string) {
     const updatedLayers = layers.map((layer) =>

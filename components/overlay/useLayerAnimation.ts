@@ -13,12 +13,12 @@ export function useLayerAnimation() {
   const handleExited = useEffectEvent(onExited);
 
   useEffect(() => {
-    const handleEnd = () => {
+    const handleAnimationEnd = () => {
       if (!isOpen) handleExited();
     };
     if (isMotionOff) {
       progress.setValue(isOpen ? 1 : 0);
-      return handleEnd();
+      return handleAnimationEnd();
     }
     const easing = isOpen ? Easing.out(Easing.cubic) : Easing.in(Easing.quad);
     const duration = isOpen ? 300 : 200;
@@ -28,7 +28,7 @@ export function useLayerAnimation() {
       easing,
       useNativeDriver: canUseNativeDriver,
     });
-    animation.start(({ finished }) => finished && handleEnd());
+    animation.start(({ finished }) => finished && handleAnimationEnd());
     return () => animation.stop();
   }, [progress, isOpen, isMotionOff]);
 

@@ -24,11 +24,11 @@ export interface ArticlePaywallProps {
   /** Screen that opens after a login. */
   returnTo?: PlanSelectionOptions["returnTo"];
   onClose: () => void;
-  /** Leaves the screen behind the paywall, whose content is locked. */
+  /** Closes the screen behind the paywall, because the content of that screen is locked. */
   onGoback?: () => void;
 }
 
-/** Paywall with the plans on sale, and a login for users who already have a subscription. */
+/** Paywall that offers subscription plans, and a login for users who already have a subscription. */
 export function ArticlePaywall({
   visible,
   lockedFeature,

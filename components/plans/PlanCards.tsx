@@ -91,7 +91,7 @@ interface PlanCardsProps {
   onSelect: (plan: PlanConfig) => void;
 }
 
-/** Plans on sale with their benefits. Renders nothing if there are none. */
+/** Cards of the plans that the user can buy, with their benefits. Renders nothing if there are no such plans. */
 export function PlanCards({ kind, pendingPlanId, onSelect }: PlanCardsProps) {
   const { space } = useSpacing();
   const tabs = getOfferedPlans(kind);

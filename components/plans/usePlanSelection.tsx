@@ -36,7 +36,7 @@ export function usePlanSelection({ kind, returnTo, onContinue, onOpenPayment }: 
   const { errorToast } = useToastHook();
   const { onOpenLogin } = useToggleLoginModalHook();
   const [pendingPlanId, setPendingPlanId] = useState("");
-  /** Set while the dialog is open. Without `payment`, it only explains why the user can't buy the plan. */
+  /** Set while the dialog is open. Without `payment`, the dialog only explains why the user can't buy the plan. */
   const [confirmation, setConfirmation] = useState<{ payment?: Payment } | null>(null);
   /** Identifies the latest selection, so that results of earlier ones are ignored. */
   const latestSelection = useRef<object>(null);

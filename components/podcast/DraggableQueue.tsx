@@ -66,7 +66,7 @@ export function DraggableQueue({
   const [draggedTracks, setDraggedTracks] = useState<readonly PlayerTrack[]>();
   const rows = draggedTracks ?? tracks;
 
-  const saveMove = (list: readonly PlayerTrack[], from: number, to: number) => {
+  const moveTrack = (list: readonly PlayerTrack[], from: number, to: number) => {
     setDraggedTracks(undefined);
     if (to < 0 || to >= list.length || to === from) return;
     onUpdatePlaylistOrder(moveItem(list, from, to).map(({ id }) => id));
@@ -76,7 +76,7 @@ export function DraggableQueue({
   const moveTrackBy = (track: PlayerTrack, offset: number) => {
     const list = draggableQueueList.get();
     const index = list.findIndex(({ id }) => id === track.id);
-    saveMove(list, index, index + offset);
+    moveTrack(list, index, index + offset);
   };
   const renderRow = ({ item, index, onDragStart, onDragEnd, isActive }: DragListRenderItemInfo<PlayerTrack>) => (
     <View
@@ -129,7 +129,7 @@ export function DraggableQueue({
       renderItem={renderRow}
       onDragBegin={() => setDraggedTracks(tracks)}
       onDragEnd={() => setDraggedTracks(undefined)}
-      onReordered={(from, to) => saveMove(rows, from, to)}
+      onReordered={(from, to) => moveTrack(rows, from, to)}
       initialNumToRender={6}
       showsVerticalScrollIndicator={false}
       containerStyle={styles.list}

@@ -40,7 +40,7 @@ export function EpisodeFrame({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useSpacing();
-  const isSingleFocusStop = platformName === "android"; // VoiceOver reads the parts one by one
+  const isGroupedForTalkBack = platformName === "android"; // VoiceOver reads the texts one by one
   const accessibilityProps = { accessibilityLabel: label, accessibilityHint: t("podcast:moreHint") };
   const color = dark ? "#fff" : colors.NEUTRAL.neutral12;
 
@@ -52,7 +52,7 @@ export function EpisodeFrame({
       <View style={[styles.text, { gap: space.sm }]}>
         <PressableOpacity
           {...accessibilityProps}
-          accessible={isSingleFocusStop}
+          accessible={isGroupedForTalkBack}
           onPress={onPress}
           style={{ gap: space.xs }}
         >
@@ -62,7 +62,7 @@ export function EpisodeFrame({
               numberOfLines={2}
               variant={titleVariant}
               style={{ color }}
-              {...(isSingleFocusStop ? undefined : { ...accessibilityProps, accessibilityRole: "button" })}
+              {...(isGroupedForTalkBack ? undefined : { ...accessibilityProps, accessibilityRole: "button" })}
             >
               {status_type === "draft" ? <>{GetIcon("lock|MaterialCommunityIcons", color, 16)} </> : null}
               {title}

@@ -18,7 +18,7 @@ export function ProgressRing({ size, progress, strokeWidth = 1.5, color, trackCo
   const { colors } = useTheme();
   const ringStyle = { width: size, height: size, borderRadius: size, borderWidth: strokeWidth };
   const angle = 360 * Math.min(1, Math.max(0, progress));
-  /** Renders a half circle that ends at an angle, clipped to one side of the ring. */
+  /** Renders the progress on one side of the ring, up to `endAngle` in degrees. */
   const renderHalf = (side: "left" | "right", endAngle: number) => (
     <View style={[styles.side, { [side]: 0, width: size / 2 }]}>
       <View

@@ -52,7 +52,7 @@ export function RenderDownloadIcon({
     if (getUserStatus().isSignedIn) action();
     else openLogin({ type: state && "Download the podcast", ...returnTo });
   };
-  const requireConnection = (action: () => void) => (connectivity.isOnline() ? action() : errorToast(t("messages:10")));
+  const runIfOnline = (action: () => void) => (connectivity.isOnline() ? action() : errorToast(t("messages:10")));
   const pauseOrResume = () => onPauseOrResumeDownload(episodeId);
   const renderRing = (iconName: string, progress = 0) => (
     <ProgressRing size={iconSize} progress={progress} color={dark ? "#fff" : undefined} trackColor={color}>
@@ -65,7 +65,7 @@ export function RenderDownloadIcon({
       label: t("player:resumeDownload"),
       hint: t("player:resumeDownloadHint"),
       icon: renderRing("play|Feather", downloadedFraction),
-      onPress: () => requireConnection(pauseOrResume),
+      onPress: () => runIfOnline(pauseOrResume),
     },
     PENDING: {
       label: t("player:downloadPending"),
@@ -95,7 +95,7 @@ export function RenderDownloadIcon({
       label: t("player:download"),
       hint: title ? t("player:downloadHint", { title }) : t("player:downloadThisHint"),
       icon: renderRing("arrow-down|Feather"),
-      onPress: () => requireConnection(() => onAddToDownload({ url, id: episodeId, fileInfo: episodeInfo })),
+      onPress: () => runIfOnline(() => onAddToDownload({ url, id: episodeId, fileInfo: episodeInfo })),
     },
   };
   const { label, hint, icon, onPress } = buttons[state ?? "none"];

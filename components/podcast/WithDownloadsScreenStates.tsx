@@ -5,7 +5,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { EmptyState } from "../loading/EmptyState";
 
 const loggedOutImage = require("../../src/assets/images/logged_out.webp");
-const queueImage = require("../../src/assets/images/queue_state.webp");
+const noDownloadsImage = require("../../src/assets/images/queue_state.webp");
 
 /** Renders its children, or an empty state if there are no downloads. */
 export function WithDownloadsScreenStates({ isEmpty, children }: PropsWithChildren<{ isEmpty: boolean }>) {
@@ -13,7 +13,11 @@ export function WithDownloadsScreenStates({ isEmpty, children }: PropsWithChildr
   const { isSignedIn } = useUserStatus();
   if (!isEmpty) return children;
   return isSignedIn ? (
-    <EmptyState vector={queueImage} title={t("emptystate:downloadTitle2")} des={t("emptystate:downloadDescription2")} />
+    <EmptyState
+      vector={noDownloadsImage}
+      title={t("emptystate:downloadTitle2")}
+      des={t("emptystate:downloadDescription2")}
+    />
   ) : (
     <EmptyState
       vector={loggedOutImage}

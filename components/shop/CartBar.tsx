@@ -15,11 +15,11 @@ export function CartBar({ isRed, onGoToCart }: CartBarProps) {
   const { checkout } = useCart();
   const count = checkout.lineItems.length;
   if (!count) return null;
-  const itemsAdded = t("shop:itemsAdded", { count });
+  const itemCountText = t("shop:itemsAdded", { count });
   return (
     <ShopBar
-      texts={[itemsAdded, t("shop:viewCart")]}
-      label={`${t("shop:viewCart")} - ${itemsAdded}`}
+      texts={[itemCountText, t("shop:viewCart")]}
+      label={`${t("shop:viewCart")} - ${itemCountText}`}
       hint={t("shop:viewCartHint")}
       background={isRed ? colors.red : colors.ACCENT.accent11}
       onPress={onGoToCart}

@@ -17,7 +17,7 @@ export function ProductRow({ products, onLoadMore, ...cardProps }: ProductRowPro
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
   const width = wp(isLandscape ? 27 : 54);
-  const stride = width + space.lg;
+  const itemLength = width + space.lg;
   const renderItem: ListRenderItem<StoreProduct> = ({ item }) => (
     <SectionErrorBoundary resetKey={item}>
       <ProductCard {...cardProps} product={item} width={width} />
@@ -31,7 +31,7 @@ export function ProductRow({ products, onLoadMore, ...cardProps }: ProductRowPro
       data={products}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
-      getItemLayout={(_, index) => ({ length: stride, offset: space.lg + stride * index, index })}
+      getItemLayout={(_, index) => ({ length: itemLength, offset: space.lg + itemLength * index, index })}
       initialNumToRender={3}
       maxToRenderPerBatch={3}
       windowSize={5}

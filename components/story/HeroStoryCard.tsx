@@ -36,7 +36,7 @@ export function HeroStoryCard({ story = {}, onCardPress, onPlay, noBorder, scrol
   const largeHeadingLevel = useLevelByTextSize({ Small: "h5", Regular: "h2", Large: "h1" });
   const { heading, subheadline, template, episodeId, changedAt, authors } = getStoryDetails(story);
   const date = useRelativeDate(changedAt);
-  const isSingleFocusStop = platformName === "android";
+  const isGroupedForTalkBack = platformName === "android";
   const isSideBySide = isLandscape && !scroll;
 
   return (
@@ -47,7 +47,7 @@ export function HeroStoryCard({ story = {}, onCardPress, onPlay, noBorder, scrol
       ]}
     >
       <PressableOpacity
-        accessible={isSingleFocusStop}
+        accessible={isGroupedForTalkBack}
         accessibilityLabel={`${heading} ${subheadline} updated at ${date} updated by ${authors}`}
         onPress={onCardPress}
         style={[isSideBySide && styles.row, { gap: isSideBySide ? space.lg : space.md }]}
@@ -62,7 +62,7 @@ export function HeroStoryCard({ story = {}, onCardPress, onPlay, noBorder, scrol
             heading={heading}
             template={template}
             accessibilityRole="header"
-            {...(isSingleFocusStop ? undefined : { tabIndex: 0 })}
+            {...(isGroupedForTalkBack ? undefined : { tabIndex: 0 })}
             accessibilityLabel={episodeId ? `podcast of ${heading}` : heading}
             style={typography.semiBold[isFirst ? largeHeadingLevel : headingLevel]}
           />

@@ -20,7 +20,10 @@ interface ListStoryCardProps {
   story?: Partial<CmsStory>;
   onCardPress?: () => void;
   onPlay?: PlayStoryHandler;
-  /** Screen readers announce this before the heading, instead of "Listen article in detail more" after it. */
+  /**
+   * Announced by screen readers before the heading. Replaces the words "Listen article in detail more" after the
+   * heading.
+   */
   accessibilityPrefix?: string;
   showSection?: boolean;
   /** Makes the section name a separate button. */
@@ -53,7 +56,7 @@ export function ListStoryCard({
   const { heading, section, template, episodeId, changedAt } = getStoryDetails(story);
   const date = useRelativeDate(changedAt);
 
-  const isSingleFocusStop = platformName === "android" && !onCategoryPress;
+  const isGroupedForTalkBack = platformName === "android" && !onCategoryPress;
   const substory = heroListcard ? "substory" : "";
   const detail = episodeId ? "podcast in detail" : "article in detail";
   const hint = `opens up the ${episodeId ? "podcast" : "article"}`;
@@ -65,7 +68,7 @@ export function ListStoryCard({
   return (
     <View style={!noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }}>
       <PressableOpacity
-        accessible={isSingleFocusStop}
+        accessible={isGroupedForTalkBack}
         accessibilityLabel={`${heading} ${substory} updated at ${date} Listen ${detail} more`}
         accessibilityHint={hint}
         onPress={onCardPress}
@@ -75,7 +78,7 @@ export function ListStoryCard({
         <View style={[styles.text, { gap: space.sm }, onDelete && { paddingRight: minTouchSize }]}>
           {showSection && section ? (
             <Text
-              accessibilityRole={isSingleFocusStop ? undefined : "button"}
+              accessibilityRole={isGroupedForTalkBack ? undefined : "button"}
               accessibilityLabel={onCategoryPress && `Read ${heading}`}
               onPress={onCategoryPress}
               variant={`semiBold.${sectionLevel}`}
@@ -87,7 +90,7 @@ export function ListStoryCard({
           <StoryHeading
             heading={heading}
             template={template}
-            {...(isSingleFocusStop
+            {...(isGroupedForTalkBack
               ? undefined
               : {
                   accessibilityRole: "button",
@@ -108,7 +111,7 @@ export function ListStoryCard({
           </View>
         </View>
       </PressableOpacity>
-      {/* Overlays the card instead of being inside it, because pressables must not be nested. */}
+      {/* The play button lies above the card instead of inside it, because pressables must not be nested. */}
       {hasPlayButton ? (
         <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, rowStyle]}>
           <View pointerEvents="none" style={imageStyle} />

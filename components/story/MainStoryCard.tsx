@@ -77,7 +77,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
   const textSize = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" });
   const htmlStyles = useHtmlStyles({ text });
 
-  const isSingleFocusStop = platformName === "android" && Boolean(onPress);
+  const isGroupedForTalkBack = platformName === "android" && Boolean(onPress);
   const excerpt = props.noSlice
     ? { text: description, hasMore: false }
     : getExcerpt(description, { isLargeText: textSize === "Large", isLandscape });
@@ -100,7 +100,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
       ) : null}
       <View>
         <PressableOpacity
-          accessible={isSingleFocusStop}
+          accessible={isGroupedForTalkBack}
           accessibilityLabel={[storyTitle, htmlToPlainText(excerpt.text)].filter(Boolean).join(" ")}
           disabled={!onPress}
           onPress={onPress}
@@ -115,7 +115,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
           {storyTitle ? (
             <Text
               accessibilityRole="header"
-              {...(onPress && !isSingleFocusStop ? { tabIndex: 0 } : undefined)}
+              {...(onPress && !isGroupedForTalkBack ? { tabIndex: 0 } : undefined)}
               variant={`semiBold.${titleLevel}`}
               style={textPadding}
             >

@@ -51,6 +51,6 @@ export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps)
 const styles = StyleSheet.create({
   image: { width: "100%", aspectRatio: 16 / 9 },
   footer: { justifyContent: "center" },
-  // Overlays the card instead of being inside it, because pressables must not be nested.
+  // The play button lies above the card instead of inside it, because pressables must not be nested.
   playButton: { position: "absolute", left: 0, bottom: 0 },
 });

@@ -10,7 +10,7 @@ function getOffsetPercent(focus: number, visibleFraction: number) {
   return `${Math.round(Math.min(1, Math.max(0, offset)) * 100)}%` as const;
 }
 
-/** Returns the `contentPosition` of a cropped image that keeps its focus point visible. */
+/** Returns the `contentPosition` for a cropped image, so that the focus point of the image stays visible. */
 export function getFocusPosition(
   { width, height, "focus-point": focus }: ImageMetadata = {},
   frameAspectRatio = 16 / 9,

@@ -59,7 +59,7 @@ export function Swiper({
   const [swiperWidth, setSwiperWidth] = useState(Infinity);
   const { width: preferredWidth = wp(isFullWidth ? 100 : 85), gap = isFullWidth ? 0 : wp(5.7) } = sizes;
   const width = Math.min(preferredWidth, swiperWidth);
-  const stride = width + gap;
+  const snapInterval = width + gap;
   const pages = Children.toArray(children);
 
   const scrollView = useRef<ScrollView>(null);
@@ -67,10 +67,10 @@ export function Swiper({
   const [page, setPage] = useState(0);
   const [furthestPage, setFurthestPage] = useState(0);
   /**
-   * `stride` when the scroll offset was last aligned with a page. After a rotation changes `stride`, scroll events are
-   * ignored until the offset is aligned again.
+   * The `snapInterval` to which the scroll offset belongs. A rotation changes `snapInterval`. Scroll events are then
+   * ignored until `alignScrollOffset` has corrected the offset.
    */
-  const alignedStride = useRef(0);
+  const alignedSnapInterval = useRef(0);
   /**
    * Target page of a programmatic scroll, and the remaining distance in pages. The pages in between don't trigger
    * `onPageChange`.
@@ -85,27 +85,27 @@ export function Swiper({
   };
   const goToPage = (nextPage: number) => {
     scrollTarget.current = { page: nextPage, distance: Infinity };
-    scrollView.current?.scrollTo({ x: nextPage * stride, animated: !isMotionOff });
+    scrollView.current?.scrollTo({ x: nextPage * snapInterval, animated: !isMotionOff });
     changePage(nextPage);
   };
   const stopAutoplay = useAutoplay(autoplay, () => goToPage((page + 1) % pages.length));
   useImperativeHandle(ref, () => ({ goToPage }));
 
-  const alignOffset = () => {
-    if (alignedStride.current === stride) return;
-    alignedStride.current = stride;
-    scrollView.current?.scrollTo({ x: page * stride, animated: false });
+  const alignScrollOffset = () => {
+    if (alignedSnapInterval.current === snapInterval) return;
+    alignedSnapInterval.current = snapInterval;
+    scrollView.current?.scrollTo({ x: page * snapInterval, animated: false });
   };
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Ignores events after a rotation, when the scroll view changes its offset without a scroll by the user.
     const hasResized = Math.abs(nativeEvent.layoutMeasurement.width - swiperWidth) > 1;
-    if (alignedStride.current !== stride || hasResized) return;
-    const scrolledPage = nativeEvent.contentOffset.x / stride;
+    if (alignedSnapInterval.current !== snapInterval || hasResized) return;
+    const scrolledPage = nativeEvent.contentOffset.x / snapInterval;
     position.setValue(scrolledPage);
     if (scrollTarget.current) {
       const distance = Math.abs(scrolledPage - scrollTarget.current.page);
       const isApproaching = distance > 0.01 && distance <= scrollTarget.current.distance;
-      // If the distance grows, the user is swiping to another page.
+      // If the distance to the target page grows, the user has swiped to another page.
       scrollTarget.current = isApproaching ? { ...scrollTarget.current, distance } : null;
       if (isApproaching) return;
     }
@@ -120,7 +120,7 @@ export function Swiper({
         horizontal
         {...scrollToFocusProps}
         pagingEnabled
-        snapToInterval={stride}
+        snapToInterval={snapInterval}
         disableIntervalMomentum
         decelerationRate="fast"
         bounces={false}
@@ -129,7 +129,7 @@ export function Swiper({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setSwiperWidth(nativeEvent.layout.width)}
-        onContentSizeChange={alignOffset}
+        onContentSizeChange={alignScrollOffset}
         onScroll={handleScroll}
       >
         {pages.map((content, index) => (

@@ -55,7 +55,7 @@ function PlainText({ style, ...props }: PlainTextProps) {
   );
 }
 
-function VariantText({ variant, tone = "strong", style, ...props }: TextProps & { variant: FixedTextVariant }) {
+function FixedSizeText({ variant, tone = "strong", style, ...props }: TextProps & { variant: FixedTextVariant }) {
   const { typography } = useFontStyleHooks();
   const storyFont = useStoryFont();
   const { colors } = useTheme();
@@ -68,7 +68,7 @@ function VariantText({ variant, tone = "strong", style, ...props }: TextProps & 
 function ScaledText({ variant, ...props }: TextProps & { variant: TextVariant }) {
   const levels = useTextLevels();
   const [face, role] = variant.split(".") as [FontFace, TextRole];
-  return <VariantText variant={`${face}.${levels[role]}`} {...props} />;
+  return <FixedSizeText variant={`${face}.${levels[role]}`} {...props} />;
 }
 
 const isFixedVariant = (variant: TextVariant): variant is FixedTextVariant => /\.h\d+$/.test(variant);
@@ -80,7 +80,7 @@ const isFixedVariant = (variant: TextVariant): variant is FixedTextVariant => /\
 export function Text({ variant, tone, ...props }: TextProps) {
   if (!variant) return <PlainText {...props} />;
   return isFixedVariant(variant) ? (
-    <VariantText variant={variant} tone={tone} {...props} />
+    <FixedSizeText variant={variant} tone={tone} {...props} />
   ) : (
     <ScaledText variant={variant} tone={tone} {...props} />
   );

@@ -23,7 +23,7 @@ export function VideoMiniPlayer({ videoUrl, setIsVideoUrl, isBottomNav }: VideoM
   const { width, height } = useWindowSizes();
   const { corner, minTouchSize } = useSpacing();
   const player = useRef<VideoPlayerHandle>(null);
-  const onePercent = Math.min(width, height) / 100;
+  const onePercentOfShortSide = Math.min(width, height) / 100;
   const buttonStyle = [styles.button, { width: minTouchSize, height: minTouchSize, borderRadius: minTouchSize }];
   return (
     <View
@@ -31,7 +31,11 @@ export function VideoMiniPlayer({ videoUrl, setIsVideoUrl, isBottomNav }: VideoM
       aria-label={t("embeds:video")}
       style={[
         styles.box,
-        { bottom: onePercent * (isBottomNav ? 30 : 20), width: onePercent * 60, borderRadius: corner.card },
+        {
+          bottom: onePercentOfShortSide * (isBottomNav ? 30 : 20),
+          width: onePercentOfShortSide * 60,
+          borderRadius: corner.card,
+        },
       ]}
     >
       <YoutubePlayerScreen ref={player} videoId={videoUrl.url} start={videoUrl.start} isPlaying isLarge={false} />

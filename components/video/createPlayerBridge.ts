@@ -5,14 +5,14 @@ import { takeAudioFocus } from "../../platform/sound/takeAudioFocus";
 /** Maximum time to wait for the playback position. A player that hasn't loaded never reports it. */
 const RESPONSE_TIMEOUT_MS = 1000;
 
-/** Exchanges messages with the page that contains the player. */
+/** Exchanges messages with the web page that contains the video player. */
 export function createPlayerBridge() {
   let frame: FrameHandle | null = null;
   let pendingResolvers: ((currentTime: number | null) => void)[] = [];
   const pause = () => frame?.postMessage({ command: "pause" });
 
   return {
-    /** Ref callback for the frame of the page. */
+    /** Ref callback for the `Embed` that shows the web page. */
     frameRef: (handle: FrameHandle | null) => void (frame = handle),
     handleMessage(message: unknown) {
       const type = getField(message, "type");

@@ -3,7 +3,7 @@ import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { deviceStorage } from "../storage/deviceStorage";
 
 const USER_KEY = "@firebase_user";
-const CONTEXT_KEY = "@firebase_context";
+const PAYWALL_CONTEXT_KEY = "@firebase_context";
 
 export interface AnalyticsUser {
   userType: "logged_in" | "logged_out";
@@ -29,11 +29,12 @@ const loggedOutUser: AnalyticsUser = {
   clientId: null,
 };
 
-const loadJson = async (key: typeof CONTEXT_KEY | typeof USER_KEY) =>
+const loadJson = async (key: typeof PAYWALL_CONTEXT_KEY | typeof USER_KEY) =>
   JSON.parse((await deviceStorage.getItem(key)) ?? "null");
 
 /**
- * Logs events with the details of the user, and with the paywall context if `shouldAddContext` is set. Never throws.
+ * Logs events with the details of the user, and with the paywall context if `shouldAddPaywallContext` is set. Never
+ * throws.
  */
 export class FirebaseAnalytics {
   constructor() {
@@ -45,15 +46,19 @@ export class FirebaseAnalytics {
   clearUser = () => ignoreErrors(() => deviceStorage.removeItem(USER_KEY));
 
   setContext = (context: PaywallContext = {}) =>
-    ignoreErrors(() => deviceStorage.setItem(CONTEXT_KEY, JSON.stringify(context)));
-  getContext = async (): Promise<PaywallContext | null> => (await ignoreErrors(() => loadJson(CONTEXT_KEY))) ?? null;
-  clearContext = () => ignoreErrors(() => deviceStorage.removeItem(CONTEXT_KEY));
+    ignoreErrors(() => deviceStorage.setItem(PAYWALL_CONTEXT_KEY, JSON.stringify(context)));
+  getContext = async (): Promise<PaywallContext | null> =>
+    (await ignoreErrors(() => loadJson(PAYWALL_CONTEXT_KEY))) ?? null;
+  clearContext = () => ignoreErrors(() => deviceStorage.removeItem(PAYWALL_CONTEXT_KEY));
 
   clear = async () => void (await Promise.all([this.clearUser(), this.clearContext()]));
 
-  logEvent = (name: string, parameters: EventParameters = {}, shouldAddContext = false) =>
+  logEvent = (name: string, parameters: EventParameters = {}, shouldAddPaywallContext = false) =>
     ignoreErrors(async () => {
-      const [user, context] = await Promise.all([loadJson(USER_KEY), shouldAddContext ? loadJson(CONTEXT_KEY) : null]);
+      const [user, context] = await Promise.all([
+        loadJson(USER_KEY),
+        shouldAddPaywallContext ? loadJson(PAYWALL_CONTEXT_KEY) : null,
+      ]);
       callEventAnalytics("logEvent", name, { ...user, ...context, ...parameters });
     });
 }

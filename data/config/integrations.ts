@@ -1,5 +1,4 @@
-// The member service, which manages user accounts, issues tokens for other services. These are the ids of those
-// services.
+// Ids of the services for which the member service issues access tokens.
 /** Id of the subscription platform. */
 export const ACCESS_TYPE_INTEGRATION_ID = 4;
 /** Id of the profile backend. */

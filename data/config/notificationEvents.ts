@@ -12,7 +12,10 @@ export interface NotificationEvent {
   title: string;
   description?: string;
   image: string;
-  /** Route that the button opens. Nudges from push notifications contain their own. Defaults to "Subscribe". */
+  /**
+   * Route that the button opens, "Subscribe" by default. Not used for push notifications, which contain the route
+   * themselves.
+   */
   navigate?: string;
   /** Label of the button. Defaults to "Subscribe Now". */
   button_name?: string;

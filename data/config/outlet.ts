@@ -40,7 +40,7 @@ export const newsletters = {
   hindi: { title: "हफ्ते की चिट्ठी", listId: "a6e7702ba9" },
 } as const;
 
-/** Ids of the shows at the podcast host. */
+/** Ids of the podcast shows at the podcast hosting service. */
 export const showIds = {
   downstream: "64f1c0a2b7d3e90011a40001",
   inkedFinger: "64f1c0a2b7d3e90011a40002",

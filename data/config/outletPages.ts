@@ -31,7 +31,7 @@ export const externalPages = {
   downstreamOnApple: "apple-podcasts/kestoria/downstream",
   pocketCasts: "pocket-casts/kestoria",
   podcastAddict: "podcast-addict/kestoria",
-  /** Folder with the team's profiles, by name. */
+  /** Base path of the team members' profile pages. */
   people: "people",
   grievances: "publishers-association/grievances",
 } as const;
@@ -57,7 +57,7 @@ export const staffCharts = {
   leadsSexuality: "leads-sexuality",
 } as const;
 
-/** Ids of the sections that the RSS feed leaves out. */
+/** Ids of the sections whose stories aren't in the RSS feed. */
 export const excludedFeedSectionIds = [214, 309] as const;
 
 /** S3 keys of the images on the help and About pages. */

@@ -10,7 +10,7 @@ const getTierBenefits = (days: number) => [zoomCallBenefit, "Free merchandise", 
 
 const supporterBenefits = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
 
-/** Benefits of each plan or support tier. `default` applies to plans that aren't listed. */
+/** Benefits of each plan or support tier. `default` applies to all plans without an entry of their own. */
 export const allPlanBenefits = {
   brakken: {
     brakken: brakkenBenefits,

@@ -37,7 +37,7 @@ export const podcastShows: readonly PodcastShow[] = [
 /** Titles of the shows that the Podcast tab lists first. */
 export const PODCAST_SHOW_ORDER: readonly string[] = Object.keys(showSlugs).slice(0, 7);
 
-/** Web pages of the shows, by title. `default` is the page with all shows. */
+/** Links to the podcast shows on the website, by title of the show. `default` is the page with all shows. */
 export const showShareLinks: Readonly<Record<string, string>> = {
   ...Object.fromEntries(Object.entries(showSlugs).map(([title, page]) => [title, `${BASE_URL}/podcast/${page}`])),
   default: `${BASE_URL}/podcast`,

@@ -102,7 +102,7 @@ export const SEND_GRID_BASE_URL = getSetting("SEND_GRID_BASE_URL");
 export const STUDENT_INDENTIFY_BASE_URL = getSetting("STUDENT_INDENTIFY_BASE_URL");
 /** API that returns the id of the verified student. */
 export const STUDENT_INDENTIFY_API_BASE_URL = getSetting("STUDENT_INDENTIFY_API_BASE_URL");
-/** Podcast host. */
+/** Podcast hosting service. */
 export const ACAST_BASE_URL = getSetting("ACAST_BASE_URL");
 /** Web search engine that searches the outlet's websites. */
 export const SITE_SEARCH_BASE_URL = getSetting("SITE_SEARCH_BASE_URL");
@@ -120,14 +120,14 @@ export const EMBED_FRAMES_BASE_URL = getSetting("EMBED_FRAMES_BASE_URL");
 /** Base URL of the sample pages that stand in for external sites, such as social media profiles and charts. */
 export const OTHER_SITES_BASE_URL = getSetting("OTHER_SITES_BASE_URL");
 export const S3_BASE_URL = getSetting("S3_BASE_URL");
-/** Base URL of the placeholder image. */
+/** Base URL of the placeholder for stories and campaigns without an image. */
 export const S3_DEFALUT_BASE_IMG_URL = getSetting("S3_DEFALUT_BASE_IMG_URL");
-/** S3 key of the placeholder image. */
+/** S3 key of the placeholder for stories and campaigns without an image. */
 export const DEFAULT_S3_IMG = getSetting("DEFAULT_S3_IMG");
 export const SHOPIFY_DOMAIN = getSetting("SHOPIFY_DOMAIN");
-/** Domain of the staging website. The app also opens its links. */
+/** Domain of the staging website. Links to this domain open in the app, too. */
 export const STAGING_DOMAIN = getSetting("STAGING_DOMAIN");
-/** Hosts of the outlet's websites, including staging. Android and iOS open their links in the app. */
+/** Hosts of the outlet's websites, including staging. Links to these hosts open in the app instead of the browser. */
 export const IN_APP_WEB_HOSTS: readonly string[] = getSetting("IN_APP_WEB_HOSTS").split(",").filter(Boolean);
 /** Part of AMP URLs that precedes the slug of the story. */
 export const AMP_STORY_URL = getSetting("AMP_STORY_URL");
@@ -174,6 +174,7 @@ export const CAREERS_URL = getSetting("CAREERS_URL");
 /** Checkout page for sponsoring students. */
 export const SPONSORSHIP_CHECKOUT_URL = getSetting("SPONSORSHIP_CHECKOUT_URL");
 export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = getSetting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
+/** URL of the outlet's Discord server. */
 export const discordServer = getSetting("discordServer");
 export const discordVideoUrl = getSetting("discordVideoUrl");
 /** Image of subscriptions without an image of their own. */

@@ -20,7 +20,9 @@ type StudentParams = { studentId: PathValue };
 
 /** For endpoints that report errors only by HTTP status, without a `code` in the body. */
 const httpStatusOptions = { responseDataKey: "data" } as const;
+/** For endpoints whose data is the same for all users. */
 const publicOptions = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
+/** For endpoints whose data belongs to the user. */
 const personalOptions = { ...publicOptions, isPersonal: true } as const;
 const personalHttpStatusOptions = { ...httpStatusOptions, keepOnLogout: true, isPersonal: true } as const;
 

@@ -69,11 +69,11 @@ export const thirdPartyServices = defineEndpoints({
     payload: payloadType<{ items: readonly StoreProduct[]; next_page: number | null; cursor: string | null }>(),
   },
   GET_STORE_PRODUCT_API: { ...storefrontOptions, keepOnLogout: true, payload: payloadType<StoreProduct | null>() },
-  /** The payload only says that the cart has loaded. The cart itself is `checkout` in `Dashboard`. */
+  /** The payload only says that the cart has loaded. The cart itself is in the app's state, in `Dashboard.checkout`. */
   GET_STORE_CART_API: { ...storefrontOptions, payload: payloadType<true>() },
   CHANGE_STORE_CART_API: { ...storefrontOptions, payload: payloadType<CartResult>() },
-  // Release builds don't contain the API key and client secret for the endpoints below, because they could be extracted
-  // from the app. Their URLs then point to the outlet's proxy server, which adds them.
+  // In release builds, the requests below go to the outlet's proxy server, which adds the API key and the client
+  // secret. The app itself must not contain these secrets, because they could be extracted.
   PUT_LIVE_QA_NEWSLETTER_API: {
     method: "PUT",
     url: `${SEND_GRID_BASE_URL}v3/marketing/contacts`,

@@ -13,7 +13,7 @@ import { convertSummary } from "./convertSummary";
 interface EpisodeSummaryProps {
   /** HTML or plain text. */
   summary?: string;
-  /** Seconds. */
+  /** Playback position in seconds. */
   durationPlayed?: number;
   onSeekToTimeStamp: (seconds: number) => void;
   onLinkPress: (url: string) => void;

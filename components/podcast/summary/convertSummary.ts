@@ -19,7 +19,7 @@ export interface ConvertedSummary {
 }
 
 interface Paragraph {
-  /** Character index in the HTML, like `end`. */
+  /** `start` and `end` are character indexes in the HTML. */
   start: number;
   end: number;
   times: string[];

@@ -5,6 +5,7 @@ export interface Chapter extends TimeCode {
   timeInSeconds: number;
   /** Start of the next chapter, in seconds. */
   nextTime: number | null;
+  /** True once the playback position has reached the start of the chapter. */
   isPlayed: boolean;
   /** 0 to 100, with two decimals. */
   percentagePlayed: number;

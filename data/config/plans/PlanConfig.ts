@@ -28,7 +28,7 @@ export interface PlanBenefit {
 export interface PlanConfig {
   /** Name of the subscription group. Also the label of the tab. */
   name: string;
-  /** Id of the plan on the subscription platform. No two cards may have the same. */
+  /** Id of the plan on the subscription platform. Each plan can only have one card. */
   planId: string;
   type: "subscription" | "onetime";
   /** Only active plans are offered. */

@@ -10,6 +10,7 @@ const trialTexts = {
   trialText2: "Post your free trial, you’ll be charged ₹300/ Month",
 };
 
+/** Fields that all plans of a subscription group have in common. */
 const brakkenPlan = { name: "Brakken", type: "subscription", benefits: getPlanBenefits({ hasFeeds: false }) } as const;
 const solvanePlan = { name: "Solvane", type: "subscription", benefits: getPlanBenefits({ hasFeeds: true }) } as const;
 
