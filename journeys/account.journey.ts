@@ -104,7 +104,7 @@ test.describe("from a locked story", () => {
     await press(app, "Close Authentication Modal");
     await press(app, "Close Authentication Modal");
     await expect.poll(() => sandbox.requests(otpRequestFilter)[0]?.status).toBe(200);
-    await app.waitForTimeout(500); // the response would open the code screen during this time
+    await app.waitForTimeout(500); // enough time for the response to open the code screen, which it must not do
     await expect(getField(app, "Enter OTP")).toBeHidden();
 
     await scroll(app, -1500);
@@ -125,9 +125,9 @@ test.describe("from a locked story", () => {
     await openLoginFromPaywall(app);
     const popupEvent = context.waitForEvent("page");
     await press(app, "Sign in with Google");
-    const providerPage = await popupEvent;
-    await providerPage.evaluate(() => opener.postMessage("?token=another-user", "*"));
-    await providerPage.getByRole("button", { name: findTestUser("subscriber").email }).click();
+    const googleLoginPage = await popupEvent;
+    await googleLoginPage.evaluate(() => opener.postMessage("?token=another-user", "*"));
+    await googleLoginPage.getByRole("button", { name: findTestUser("subscriber").email }).click();
     await expect(app.getByRole("heading", { name: lockedStory.headline })).toBeVisible();
     const getProfileUpdates = () =>
       sandbox.requests({ service: "profile", path: "/api/users/" }).map(({ body }) => body);

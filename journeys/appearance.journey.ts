@@ -96,14 +96,14 @@ test("a guest's language and text size stay after login and logout, and sync to 
   sandbox,
 }) => {
   const guestSettings = { APP_LANG: "hi", currentProduct: "kesto_hi", globalFontSize: "1.5", selectedFont: "Large" };
-  const getSettingsStyle = async (page: Page) => {
+  const getSettingsHeadingStyle = async (page: Page) => {
     await openSettings(page);
     return getHeadingStyle(page, "नोटिफिकेशंस");
   };
   const page = await openApp(context, sandbox, {
     storage: { ...guestStorage, ...finishedTourStorage, ...guestSettings },
   });
-  const largeStyle = await getSettingsStyle(page);
+  const largeStyle = await getSettingsHeadingStyle(page);
   await page.goBack();
   await press(page, "साइन इन करें/खाता बनाएं");
   await logIn(page, user);
@@ -116,7 +116,7 @@ test("a guest's language and text size stay after login and logout, and sync to 
     storage: { ...finishedTourStorage, ...(await createSession(user, sandbox)) },
   });
   await expect(secondPage.getByRole("heading", { name: "मुख्य खबरें" })).toBeVisible();
-  expect(await getSettingsStyle(secondPage)).toEqual(largeStyle);
+  expect(await getSettingsHeadingStyle(secondPage)).toEqual(largeStyle);
   await press(secondPage, "सभी देखें पसंदीदा लेखक page");
   await expect(secondPage.getByRole("switch", { name: "Follow हरीश डुमरेवाल" })).toBeVisible();
 
@@ -124,7 +124,7 @@ test("a guest's language and text size stay after login and logout, and sync to 
   await press(page, "opens up लॉग आउट page");
   await page.getByRole("dialog").getByRole("button", { name: "लॉग आउट करें" }).click();
   await press(page, "Close Authentication Modal");
-  expect(await getSettingsStyle(page)).toEqual(largeStyle);
+  expect(await getSettingsHeadingStyle(page)).toEqual(largeStyle);
 });
 
 test("an edition that was selected offline appears after the next start", async ({ context, sandbox }) => {

@@ -50,7 +50,7 @@ test.describe("a conversation", () => {
     await expect(getComment(app, "Has anybody walked")).toBeVisible();
     await expect(getCommentField(app)).toHaveValue("");
 
-    // If the user opens the menu of another comment, the reply must still go to the first one.
+    // If the user opens the menu of another comment, the reply must still belong to the first comment.
     await press(getComment(otherApp, "Has anybody walked"), "Reply");
     const replyField = otherApp.getByRole("textbox", { name: "Share your thoughts" }).nth(1);
     await replyField.fill("I have. It holds.");

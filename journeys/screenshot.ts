@@ -8,7 +8,7 @@ import { devices, type DeviceName } from "../sandbox/page/devices";
 import { startSandbox } from "../sandbox/sandbox";
 import { startMetro } from "../scripts/metro.mjs";
 import { buildForBrowser } from "../scripts/ready.mjs";
-import { chromiumOptions } from "./chromiumOptions";
+import { getChromiumOptions } from "./getChromiumOptions";
 import { openApp, phone } from "./phone";
 
 const usage = `Takes a screenshot of the app:
@@ -52,7 +52,7 @@ const { values, positionals } = parseArgs({
 
 async function takeScreenshot(outputFile: string) {
   const sandbox = await startSandbox({ port: 0, app: values.dev ? await startMetro() : buildForBrowser() });
-  const browser = await chromium.launch(chromiumOptions());
+  const browser = await chromium.launch(getChromiumOptions());
   const device = values.device as DeviceName;
   sandbox.platform(device);
   sandbox.orientation(values.landscape ? "landscape" : "portrait");

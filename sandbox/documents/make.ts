@@ -7,7 +7,7 @@ import { join } from "node:path";
 
 import { chromium } from "@playwright/test";
 
-import { chromiumOptions } from "../../journeys/chromiumOptions";
+import { getChromiumOptions } from "../../journeys/getChromiumOptions";
 import { content } from "../content";
 import { documents, type DocumentName } from "../content/builders/documents";
 
@@ -141,7 +141,7 @@ function renderDocument({
 }
 
 async function createDocuments() {
-  const browser = await chromium.launch(chromiumOptions());
+  const browser = await chromium.launch(getChromiumOptions());
   const page = await browser.newPage();
   for (const [name, documentContent] of Object.entries(documentContents) as [DocumentName, DocumentContent][]) {
     await page.setContent(renderDocument(documentContent));

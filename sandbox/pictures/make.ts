@@ -4,7 +4,7 @@ import { join } from "node:path";
 
 import { chromium, type Page } from "@playwright/test";
 
-import { chromiumOptions } from "../../journeys/chromiumOptions";
+import { getChromiumOptions } from "../../journeys/getChromiumOptions";
 import { catalogue } from "./catalogue";
 import { SvgDrawing } from "./kit/SvgDrawing";
 import { scenes } from "./scenes";
@@ -45,7 +45,7 @@ async function createPictures() {
   mkdirSync(join(__dirname, "files"), { recursive: true });
   writeIndex(__dirname);
   const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(catalogue);
-  const browser = await chromium.launch(chromiumOptions());
+  const browser = await chromium.launch(getChromiumOptions());
   try {
     await Promise.all(
       Array.from({ length: PAGE_COUNT }, async () => {

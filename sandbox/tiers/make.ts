@@ -4,7 +4,7 @@ import { join } from "node:path";
 
 import { chromium } from "@playwright/test";
 
-import { chromiumOptions } from "../../journeys/chromiumOptions";
+import { getChromiumOptions } from "../../journeys/getChromiumOptions";
 import { ink } from "../pictures/kit/inks";
 
 const IMAGE_SIZE = 480;
@@ -68,7 +68,7 @@ async function toWebp(svg: string) {
 async function createBadges() {
   const folder = join(__dirname, "files");
   mkdirSync(folder, { recursive: true });
-  const browser = await chromium.launch(chromiumOptions());
+  const browser = await chromium.launch(getChromiumOptions());
   try {
     const page = await browser.newPage();
     for (const [name, svg] of Object.entries(badges)) {

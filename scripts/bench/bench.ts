@@ -5,7 +5,7 @@ import { gzipSync } from "node:zlib";
 import { chromium, type Browser } from "@playwright/test";
 
 import { SPLASH_WAIT_MS } from "../../data/config/limits";
-import { chromiumOptions } from "../../journeys/chromiumOptions";
+import { getChromiumOptions } from "../../journeys/getChromiumOptions";
 import { phone } from "../../journeys/phone";
 import { startSandbox, type Sandbox } from "../../sandbox/sandbox";
 import { bundle, copySources, tempFolder } from "../steps.mjs";
@@ -70,7 +70,7 @@ async function measureOnce(browser: Browser, app: Sandbox, emptyApp: Sandbox, cp
 async function measureRuns(folder: string, emptyAppFolder: string) {
   const app = await startSandbox({ port: 0, app: folder });
   const emptyApp = await startSandbox({ port: 0, app: emptyAppFolder });
-  const browser = await chromium.launch(chromiumOptions());
+  const browser = await chromium.launch(getChromiumOptions());
   const context = await browser.newContext(phone);
   const startupScriptBytes = await measureStartupScript(context, app);
   await context.close();

@@ -15,7 +15,9 @@ export interface CommentUpdates {
   /** Value of `conversation.revision` when the requests were sent. */
   revision: number;
   featuredPage: StoryCommentPage;
-  /** Comments that are newer than `conversation.head`, or the first page if no comments have loaded. */
+  /**
+   * Comments that are newer than the one with the id `conversation.head`, or the first page if no comments have loaded.
+   */
   newerPage: StoryCommentPage;
   /** The comment with the id `conversation.head`, and older comments. */
   olderPage?: StoryCommentPage;
@@ -51,7 +53,8 @@ function reuseIfEqual(previous: StoryComment | undefined, current: StoryComment)
 const emptyConversation: Conversation = { items: [], count: 0, revision: 0 };
 
 /**
- * Returns the queries that fetch new comments and update those in the list. Featured comments are fetched separately.
+ * Returns the query parameters of two requests: one for new comments, and one to update the comments that are already
+ * in the list. Featured comments are fetched separately.
  */
 export function getUpdateQueries(conversation = emptyConversation, sort: CommentSort) {
   const isSameOrder = conversation.sort === sort;
@@ -108,7 +111,8 @@ export function mergeCommentUpdates(
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (isSameList && conversation.count === count && conversation.head === head && conversation.sort === sort)
     return conversation;
-  // In ascending order, the next poll returns all remaining comments, so there are no further pages.
+  // If the oldest comments are listed first, the next poll returns all remaining comments, so there are no further
+  // pages.
   const isAtEnd = olderPage ? conversation?.isAtEnd : sort === "asc" || newerPage.items.length < LIMIT;
   return { items, count, sort, head, isAtEnd, revision };
 }
@@ -121,7 +125,8 @@ export const appendCommentPage = (conversation: Conversation, { items }: StoryCo
 });
 
 /**
- * Adds the user's new comment at the position where the next poll will list it. Adds a reply at the end of its thread.
+ * Adds the user's new comment at the end of the list or, if the newest comments are listed first, below the featured
+ * comments. Adds a reply at the end of its thread.
  */
 export function addComment(conversation = emptyConversation, comment: StoryComment): Conversation {
   const { items, sort } = conversation;

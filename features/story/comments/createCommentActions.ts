@@ -12,6 +12,7 @@ export interface CommentCallbacks {
   /** Called after a comment or reply has been added or edited. */
   onCommentReplySuccess?(result: CommentResult): void;
   onCommentReplyLikeSuccess?(result: CommentResult): void;
+  /** `isComment` is false for replies. */
   onDeleteCommentSuccess?(result: CommentResult & { isComment: boolean }): void;
   onDeleteCommentError?(failure: CommentFailure): void;
   onReportCommentSuccess?(result: CommentResult & { isReport: boolean }): void;

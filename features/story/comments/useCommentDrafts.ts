@@ -7,7 +7,7 @@ import { createNotifier } from "../../../data/utilities/createNotifier";
 /** A picked image, or the URL of the image that a comment already has. */
 export type SelectedImage = { path?: string; mime: string; data: string } | string | null;
 
-/** Names of the drafts. Edits have their own, so that they don't replace the text of a new comment. */
+/** Names of the drafts. Editing a comment uses a separate draft, so that the text of a new comment isn't lost. */
 export type DraftName = "comment" | "reply" | "edit";
 
 /**
@@ -32,7 +32,7 @@ function createDraft(onWrite: () => void) {
     startReply(commentId: number) {
       if (commentId !== draft.commentId) updateDraft({ text: "", isTextMissing: false, commentId });
     },
-    /** Marks an input that the user has submitted without text or image. */
+    /** Shows or hides the error that the comment has neither text nor image. */
     setTextMissing(isTextMissing: boolean) {
       if (isTextMissing !== draft.isTextMissing) updateDraft({ ...draft, isTextMissing });
     },

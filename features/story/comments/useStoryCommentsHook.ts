@@ -51,7 +51,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
   /** Id of the comment whose replies are expanded. */
   const [replyId, setReplyId] = useState<number | null>(null);
   /** Name of the draft that the user submitted last. */
-  const [commentType, setCommentType] = useState<DraftName | null>(null);
+  const [lastSubmittedDraft, setLastSubmittedDraft] = useState<DraftName | null>(null);
   const { drafts, selectedImage, selectImage, commentToReply, onReply, getDraftToSend, clearDraft } =
     useCommentDrafts(storyId);
   const { pendingActions, runOnce } = usePendingActions();
@@ -79,7 +79,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     }),
   });
 
-  const replyList = useQuery(DASHBOARD_REDUCER, {
+  const replyRequest = useQuery(DASHBOARD_REDUCER, {
     key: "GET_REPLY_BY_COMMENT_ID_API",
     filter: storyId,
     requiredKey: ["loader"],
@@ -102,7 +102,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
       const draftName = getDraftName(target);
       const draft = getDraftToSend(draftName);
       if (!draft) return false;
-      setCommentType(draftName);
+      setLastSubmittedDraft(draftName);
 
       const callOptions = { filter: storyId, dontUpdateReducer: true };
       const payload = {
@@ -153,7 +153,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     moreCommentsLoader: pendingActions.has("page"),
 
     /** Only contains the `loader`. The replies are part of `commentList`. */
-    replyList,
+    replyList: replyRequest,
     replyId,
     getRepliesByCommentId: ({ id }: StoryComment) => setReplyId(id),
 
@@ -164,7 +164,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     onEdit,
     onSubmit,
     /** Name of the draft that is being sent. */
-    sendingDraft: pendingActions.has("send") ? commentType : null,
+    sendingDraft: pendingActions.has("send") ? lastSubmittedDraft : null,
 
     ...actions,
     /** Ids of comments and replies with a pending like. */

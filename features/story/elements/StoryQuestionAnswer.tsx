@@ -11,13 +11,14 @@ import { useStoryHtmlStyles } from "../useStoryHtmlStyles";
 import type { ElementProps } from "./ElementProps";
 
 const toText = (value: unknown) => (typeof value === "string" ? value : "");
-const getKind = (element?: CmsStoryElement) => element?.subtype || element?.type;
+const getElementType = (element?: CmsStoryElement) => element?.subtype || element?.type;
 
 /** Returns the element's question, its answer or both. */
 function getQuestionAndAnswer(element: CmsStoryElement) {
   const { metadata = {}, text = "" } = element;
-  if (getKind(element) === "q-and-a") return { question: toText(metadata.question), answer: toText(metadata.answer) };
-  return getKind(element) === "question" ? { question: text } : { answer: text };
+  if (getElementType(element) === "q-and-a")
+    return { question: toText(metadata.question), answer: toText(metadata.answer) };
+  return getElementType(element) === "question" ? { question: text } : { answer: text };
 }
 
 function Question({ html, htmlStyles, onLinkPress }: Parameters<typeof HtmlText>[0]) {
@@ -40,8 +41,8 @@ export function StoryQuestionAnswer({ element, card }: ElementProps) {
   const { question, answer } = getQuestionAndAnswer(element);
 
   const elements = card["story-elements"] ?? [];
-  const previousKind = getKind(elements[elements.indexOf(element) - 1]);
-  const isJoinedToPrevious = question === undefined && (previousKind === "question" || previousKind === "answer");
+  const previousType = getElementType(elements[elements.indexOf(element) - 1]);
+  const isJoinedToPrevious = question === undefined && (previousType === "question" || previousType === "answer");
   const onLinkPress = (url: string) => void onOpenUrl({ url });
   return (
     <View

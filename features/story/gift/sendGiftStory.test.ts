@@ -14,12 +14,12 @@ test.each([
   ["accepts a response without a code", { data: { data: {} } }, 3, true, 2],
   ["fails if an error comes with HTTP 200", { data: { code: 500, error: "None left" } }, 3, false, 3],
   ["fails if the service refuses the gift", { status: 403, data: { error: "None left" } }, 3, false, 3],
-])("%s", async (_, response, giftsBefore, isSuccess, giftsAfter) => {
+])("%s", async (_, response, giftsLeftBefore, isSuccess, giftsLeftAfter) => {
   resetDashboard([]);
-  setSession({ axProfile: { user_id: 1, story_limit_left: giftsBefore } });
+  setSession({ axProfile: { user_id: 1, story_limit_left: giftsLeftBefore } });
   const result = sendGiftStory({ id: "a", slug: "b/c" }, details);
   await (await services.last()).respond(response);
   const { gift, failure } = await result;
   expect([Boolean(gift), failure?.message]).toEqual([isSuccess, isSuccess ? undefined : "None left"]);
-  expect(getDashboard().axProfile.story_limit_left).toBe(giftsAfter);
+  expect(getDashboard().axProfile.story_limit_left).toBe(giftsLeftAfter);
 });

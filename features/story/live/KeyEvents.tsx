@@ -12,7 +12,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { PageColumn } from "../PageColumn";
 
-const getTitles = ({ "story-elements": elements = [] }: CmsCard) =>
+const getEventTitles = ({ "story-elements": elements = [] }: CmsCard) =>
   elements.flatMap(({ type, text }) => (type === "title" && text ? [text] : []));
 
 interface KeyEventProps {
@@ -87,7 +87,7 @@ export function KeyEvents({ story, onPressCard }: KeyEventsProps) {
           <KeyEvent
             key={card.id}
             date={card["card-added-at"]}
-            titles={getTitles(card)}
+            titles={getEventTitles(card)}
             hasLine={index < events.length - 1}
             onPress={onPressCard && (() => onPressCard(card))}
           />

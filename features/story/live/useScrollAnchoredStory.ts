@@ -37,13 +37,13 @@ export function useScrollAnchoredStory(
   const [renderedStory, setRenderedStory] = useState(story);
   const anchor = useRef<ScreenPosition>(null);
 
-  const saveVisibleEntry = useEffectEvent(async () => {
+  const saveVisibleEntryPosition = useEffectEvent(async () => {
     const positions = await Promise.all([...cardViews.values()].map(measureOnScreen));
     const middleY = height / 2;
     anchor.current = positions.find(({ top, bottom }) => top < middleY && bottom >= middleY) ?? null;
   });
   useEffect(() => {
-    if (!hasScrollAnchoring) void saveVisibleEntry().then(() => setRenderedStory(story));
+    if (!hasScrollAnchoring) void saveVisibleEntryPosition().then(() => setRenderedStory(story));
   }, [story]);
 
   useLayoutEffect(() => {

@@ -21,7 +21,7 @@ interface GiftLink {
   token?: string | null;
 }
 
-/** Verifies the link of a gifted story with the profile backend, which unlocks the story. */
+/** Verifies the link of a gifted story with the profile backend. If the link is valid, the story is unlocked. */
 export function useGiftLink({ onVerifyGiftLinkSuccess, onVerifyGiftLinkError }: GiftLinkCallbacks = {}) {
   const { actions } = useDashboardHoc();
   const mutate = useMutateReducer(DASHBOARD_REDUCER);

@@ -41,14 +41,17 @@ export function LeadColumn({ children }: PropsWithChildren) {
 export const isLocked = ({ isPublicStory, isSubscribbedUser }: TemplateProps) => !isPublicStory && !isSubscribbedUser;
 
 interface FrameProps extends PropsWithChildren<TemplateProps> {
-  /** Content above the headline, which replaces the cover. `element` isn't repeated in the text. */
+  /**
+   * `view` is shown above the headline, instead of the cover. `element` is the story element in `view`, which is left
+   * out of the text below.
+   */
   lead?: { element?: CmsStoryElement; view: ReactNode };
   /** Shows the audio version even if the story is locked. */
-  isAudioFree?: boolean;
+  isAudioUnlocked?: boolean;
 }
 
 /** Layout of all templates: header, cover, audio version and text. `children` are rendered below the cover. */
-export function TemplateFrame({ lead, isAudioFree, children, ...props }: FrameProps) {
+export function TemplateFrame({ lead, isAudioUnlocked, children, ...props }: FrameProps) {
   const { story, config, isSubscribbedUser, isPublicStory, cardViews, onScrollToComment } = props;
   const { space } = useSpacing();
   const getBlocks = isPublicStory ? showStoryCards : handleAccess;
@@ -60,7 +63,7 @@ export function TemplateFrame({ lead, isAudioFree, children, ...props }: FramePr
       </PageColumn>
       {lead ? null : <Cover story={story} />}
       {children}
-      {isAudioFree || !isLocked(props) ? <ArticlePlayer story={story} /> : null}
+      {isAudioUnlocked || !isLocked(props) ? <ArticlePlayer story={story} /> : null}
       <StoryBlocks
         blocks={getBlocks({ storyCards: story.cards, story, config, isSubscribbedUser })}
         story={story}

@@ -19,12 +19,12 @@ export function useUpdateReadingHistory({ story, isPublicStory, isComplete }: Re
   const isFocused = useFocused();
   const isOnline = useOnline();
   const { isSignedIn } = useUserStatus();
-  const lastUpdate = useRef<{ story: Partial<CmsStory>; isSignedIn: boolean }>(undefined);
+  const lastHistoryUpdate = useRef<{ story: Partial<CmsStory>; isSignedIn: boolean }>(undefined);
 
   const updateHistory = useEffectEvent(() => {
-    const previousUpdate = lastUpdate.current;
+    const previousUpdate = lastHistoryUpdate.current;
     if (!story.id || (previousUpdate?.story === story && previousUpdate.isSignedIn === isSignedIn)) return;
-    lastUpdate.current = { story, isSignedIn };
+    lastHistoryUpdate.current = { story, isSignedIn };
     void onUpdateStoryRead({ story: { ...story, id: story.id } });
   });
   const shouldUpdate = isFocused && isOnline && isComplete;

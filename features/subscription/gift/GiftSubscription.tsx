@@ -24,9 +24,9 @@ function GiftPage() {
   const route = useRoute().name as RouteName;
   const onBack = useOfferAnalytics({
     route,
-    openEvent: { type: "giftSubscription", name: "gift_subscription_open" },
+    visitEvent: { type: "giftSubscription", name: "gift_subscription_open" },
     exitEventName: "gift_subscription_drop_out",
-    engagementEvents: { visit: SUBSCRIPTION_GIFT_VISIT, dismiss: SUBSCRIPTION_GIFT_DISMISS },
+    moEngageEvents: { visit: SUBSCRIPTION_GIFT_VISIT, dismiss: SUBSCRIPTION_GIFT_DISMISS },
   });
   const { fields, commonError, validateForm } = useGiftSubscriptionHook();
   const { selectPlan, pendingPlanId, confirmModal } = usePlanSelection({
@@ -49,7 +49,7 @@ function GiftPage() {
         }}
       />
       <Merchandise />
-      <OfferFooter hiddenRoute={GIFT_SUBSCRIPTION_ROUTE} />
+      <OfferFooter hiddenPromotionRoute={GIFT_SUBSCRIPTION_ROUTE} />
       {confirmModal}
     </ScrollPage>
   );

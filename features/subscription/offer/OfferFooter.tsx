@@ -32,10 +32,10 @@ const openStory = ({ story }: { story: CmsStory }) => push("StoryDetail", { stor
 
 /** Footer of the subscription screens: other offers, stories that subscriptions have funded, and FAQs. */
 export function OfferFooter({
-  hiddenRoute,
+  hiddenPromotionRoute,
   hasAppSubscriptionFaq,
 }: {
-  hiddenRoute?: string;
+  hiddenPromotionRoute?: string;
   hasAppSubscriptionFaq?: boolean;
 }) {
   const { navigate } = useNavigation();
@@ -52,7 +52,7 @@ export function OfferFooter({
     <>
       <View style={{ gap: space.md }}>
         {promotions.map(({ key, route, isShown }) =>
-          isShown && route !== hiddenRoute ? (
+          isShown && route !== hiddenPromotionRoute ? (
             <PromotionCard
               key={key}
               title={t(`subscribe:${key}`)}

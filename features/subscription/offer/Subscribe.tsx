@@ -11,9 +11,9 @@ import { useOfferAnalytics } from "./useOfferAnalytics";
 function SubscribePage() {
   const onBack = useOfferAnalytics({
     route: "Subscribe",
-    openEvent: { type: "visitSubscription", name: "visit_subscription_page" },
+    visitEvent: { type: "visitSubscription", name: "visit_subscription_page" },
     exitEventName: "subscription_drop_out",
-    engagementEvents: { visit: MoEngage.Events.SUBSCRIPTION_PAGE_VISIT },
+    moEngageEvents: { visit: MoEngage.Events.SUBSCRIPTION_PAGE_VISIT },
   });
   const { selectPlan, pendingPlanId, confirmModal } = usePlanSelection({
     kind: "subscription",

@@ -10,29 +10,29 @@ type AnalyticsEvent = Parameters<ReturnType<typeof useAnalyticsHook>["onLogAnaly
 
 interface OfferAnalyticsOptions {
   route: RouteName;
-  openEvent: AnalyticsEvent;
+  visitEvent: AnalyticsEvent;
   /** Event for users who go back without buying. */
   exitEventName: string;
-  /** Names of the MoEngage events. */
-  engagementEvents?: { visit?: string; dismiss?: string };
+  /** Names of the events for MoEngage, which are logged in addition. */
+  moEngageEvents?: { visit?: string; dismiss?: string };
 }
 
 /**
  * Logs visits to a screen that sells subscriptions. Returns a handler for its back button, which logs that the user has
  * left.
  */
-export function useOfferAnalytics({ route, openEvent, exitEventName, engagementEvents = {} }: OfferAnalyticsOptions) {
+export function useOfferAnalytics({ route, visitEvent, exitEventName, moEngageEvents = {} }: OfferAnalyticsOptions) {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   useInAppCampaigns(route);
 
   const logVisit = useEffectEvent(() => {
-    onLogAnalyticsEvents(openEvent);
-    if (engagementEvents.visit) MoEngage.captureEvent(engagementEvents.visit);
+    onLogAnalyticsEvents(visitEvent);
+    if (moEngageEvents.visit) MoEngage.captureEvent(moEngageEvents.visit);
   });
   useEffect(() => logVisit(), []);
 
   return useGoBack(() => {
     onLogAnalyticsEvents({ type: "dropOut", name: exitEventName });
-    if (engagementEvents.dismiss) MoEngage.captureEvent(engagementEvents.dismiss);
+    if (moEngageEvents.dismiss) MoEngage.captureEvent(moEngageEvents.dismiss);
   });
 }

@@ -28,7 +28,7 @@ export interface Purchase extends PurchaseRequest {
   startedAt: number;
   /** When the gateway was last opened. Since then, the user may have paid. */
   openedAt?: number;
-  /** The gateway has reported that the user has cancelled. */
+  /** The gateway has reported that the user cancelled the payment. */
   isCancelled?: boolean;
   /** The gateway's receipt, which proves the payment. */
   reference?: string;

@@ -31,7 +31,7 @@ async function saveStudentId({ studentId }: Purchase): Promise<FollowUpResult> {
   return success ? { isDone: true } : { message: failure?.message ?? "" };
 }
 
-/** Requests that follow an order, by kind of purchase. */
+/** Requests to send after an order, by kind of purchase. The other kinds don't need one. */
 export const followUps: Partial<Record<Purchase["kind"], (purchase: Purchase) => Promise<FollowUpResult>>> = {
   gift: sendGiftEmail,
   student: saveStudentId,

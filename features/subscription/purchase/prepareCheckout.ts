@@ -8,7 +8,7 @@ import { fetchOrderPreview, isFinal, type Price } from "./platformOrders";
 import { getCurrentUserId, resolvePayment } from "./resolvePayment";
 import { savedPurchases } from "./savedPurchases";
 
-/** A price with everything that the gateway needs. */
+/** A purchase with its price and the data that the gateway needs. */
 export interface Quote {
   purchase: Purchase;
   price: Price;
@@ -18,13 +18,13 @@ export interface Quote {
 
 const isForCurrentUser = ({ kind }: PurchaseRequest) => kind === "subscription" || kind === "student";
 
-/** Returns whether the user already has a recurring subscription, and would pay twice. */
+/** Returns true if the user wants to buy a subscription for themselves, but already has a recurring one. */
 export const isDuplicateSubscription = (purchaseRequest: PurchaseRequest, subscriptions: readonly UserSubscription[]) =>
   isForCurrentUser(purchaseRequest) && getRunningSubscriptions(subscriptions).recurring.length > 0;
 
 /**
  * Resolves the user's earlier payments, checks for a running subscription, then fetches the price. Returns undefined if
- * the user has selected something else in the meantime.
+ * the user has selected another plan or provider in the meantime, or has left the payment screen.
  */
 export async function prepareCheckout(
   purchaseRequest: PurchaseRequest,
@@ -35,11 +35,11 @@ export async function prepareCheckout(
   let hasExpectedPayment = false;
   for (const earlierPurchase of await savedPurchases.loadFor(userId)) {
     if (earlierPurchase.subscription) continue;
-    const order = await resolvePayment(earlierPurchase);
+    const orderResult = await resolvePayment(earlierPurchase);
     if (!isStillRequested()) return;
-    if (isFinal(order)) return { state: { step: "closed" } }; // the earlier purchase shows its own thank-you page or error message
-    if (order.outcome === "unconfirmed")
-      return { state: { step: "unconfirmed", paymentId: earlierPurchase.id, message: order.message } };
+    if (isFinal(orderResult)) return { state: { step: "closed" } }; // the earlier purchase shows its own thank-you page or error message
+    if (orderResult.outcome === "unconfirmed")
+      return { state: { step: "unconfirmed", paymentId: earlierPurchase.id, message: orderResult.message } };
     if (isSamePurchase(earlierPurchase, purchaseRequest) && canPaymentArrive(earlierPurchase))
       matchingPurchase = earlierPurchase;
     hasExpectedPayment ||= isPaymentExpected(earlierPurchase);

@@ -1,7 +1,9 @@
 import { createGlobalState } from "../../../data/state/createGlobalState";
 import type { Purchase } from "./Purchase";
 
-/** A completed order. Removed when its thank-you page has been closed and no follow-up request is pending. */
+/**
+ * A completed order. Removed after its thank-you page has closed and the gift email or student ID request has ended.
+ */
 export interface FinishedPurchase {
   purchase: Purchase;
   /** State of the request that sends the gift email or saves the student ID. */
@@ -19,7 +21,7 @@ export interface RefusedPurchase {
   message: string;
 }
 
-/** Results to show to the user, whatever screen is open. */
+/** Completed and rejected orders that the app still has to show to the user, regardless of the open screen. */
 export const purchaseResults = {
   finished: createGlobalState<readonly FinishedPurchase[]>([]),
   refused: createGlobalState<readonly RefusedPurchase[]>([]),

@@ -4,7 +4,7 @@ import { getDashboard } from "../../../data/store/dashboardState";
 import { createSerialQueue } from "../../../data/utilities/createSerialQueue";
 import { canPaymentArrive, type Purchase } from "./Purchase";
 import { createOrder, type OrderResult } from "./platformOrders";
-import { postPurchase } from "./postPurchase";
+import { postPurchaseFlow } from "./postPurchaseFlow";
 import { purchaseResults } from "./purchaseResults";
 import { savedPurchases } from "./savedPurchases";
 
@@ -21,16 +21,16 @@ const addRefusedPurchase = (purchase: Purchase, message: string) =>
 
 /** Orders the subscription for a payment, and handles the result. */
 export async function resolvePayment(purchase: Purchase): Promise<OrderResult> {
-  const order = await createOrder(purchase);
+  const orderResult = await createOrder(purchase);
   const isCurrentUser = getCurrentUserId() === purchase.reader;
-  if (order.outcome === "ordered") {
-    const orderedPurchase = { ...purchase, subscription: order.subscription };
+  if (orderResult.outcome === "ordered") {
+    const orderedPurchase = { ...purchase, subscription: orderResult.subscription };
     await savedPurchases.save(orderedPurchase).catch(reportProblem);
-    if (isCurrentUser && purchase.kind !== "gift") addBoughtSubscription(order.subscription);
-    if (isCurrentUser) postPurchase.start(orderedPurchase);
+    if (isCurrentUser && purchase.kind !== "gift") addBoughtSubscription(orderResult.subscription);
+    if (isCurrentUser) postPurchaseFlow.start(orderedPurchase);
   }
-  if (order.outcome === "unpaid" && !canPaymentArrive(purchase))
+  if (orderResult.outcome === "unpaid" && !canPaymentArrive(purchase))
     await savedPurchases.remove(purchase.id).catch(reportProblem);
-  if (order.outcome === "refused" && isCurrentUser) addRefusedPurchase(purchase, order.message);
-  return order;
+  if (orderResult.outcome === "refused" && isCurrentUser) addRefusedPurchase(purchase, orderResult.message);
+  return orderResult;
 }

@@ -1,6 +1,6 @@
 import { isPaymentExpected, type Purchase } from "./Purchase";
 import { isFinal, type OrderResult } from "./platformOrders";
-import { postPurchase } from "./postPurchase";
+import { postPurchaseFlow } from "./postPurchaseFlow";
 import { getCurrentUserId, resolvePayment } from "./resolvePayment";
 import { savedPurchases } from "./savedPurchases";
 
@@ -12,23 +12,23 @@ interface CheckoutCallbacks {
 }
 
 /**
- * Resumes the user's saved purchases. Returns whether payments are still unconfirmed or expected, or undefined if the
- * user has logged out.
+ * Tries to complete the user's saved purchases. Returns whether any payment is unconfirmed or may still arrive, or
+ * undefined if the user has logged out.
  */
 export async function resolveUnfinishedPurchases({ isHandling, onOrderResult }: CheckoutCallbacks) {
   const status = { hasUnconfirmed: false, hasExpectedPayment: false };
   for (const purchase of await savedPurchases.loadFor(getCurrentUserId())) {
     if (getCurrentUserId() !== purchase.reader) return;
-    if (postPurchase.has(purchase.id)) continue;
+    if (postPurchaseFlow.has(purchase.id)) continue;
     if (purchase.subscription) {
-      postPurchase.start(purchase);
+      postPurchaseFlow.start(purchase);
       continue;
     }
     if (isHandling(purchase)) continue;
-    const order = await resolvePayment(purchase);
-    onOrderResult(purchase, order);
-    status.hasUnconfirmed ||= order.outcome === "unconfirmed";
-    status.hasExpectedPayment ||= !isFinal(order) && isPaymentExpected(purchase);
+    const orderResult = await resolvePayment(purchase);
+    onOrderResult(purchase, orderResult);
+    status.hasUnconfirmed ||= orderResult.outcome === "unconfirmed";
+    status.hasExpectedPayment ||= !isFinal(orderResult) && isPaymentExpected(purchase);
   }
   return status;
 }

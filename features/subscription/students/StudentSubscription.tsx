@@ -33,7 +33,7 @@ function StudentPage() {
   const returnTo = { navigateTo: useRoute().name };
   const onBack = useOfferAnalytics({
     route: returnTo.navigateTo as RouteName,
-    openEvent: { type: "visitSubscription", name: "visit_student_subscription_page" },
+    visitEvent: { type: "visitSubscription", name: "visit_student_subscription_page" },
     exitEventName: "student_subscription_drop_out",
   });
   const { verificationPage, isVerified, verificationLoader, onOpenStudentIdentify } = useStudentSubscriptionsHook();

@@ -18,11 +18,11 @@ const verificationUrl = `${STUDENT_INDENTIFY_BASE_URL}?${new URLSearchParams({
 })}`;
 const returnUrl = `${REDIRECT_URL}student-subscription`;
 
-type StudentLookup = { id: string; message?: undefined } | { message: string; id?: undefined };
+type StudentIdResult = { id: string; message?: undefined } | { message: string; id?: undefined };
 const toText = (value: unknown) => (typeof value === "string" || typeof value === "number" ? String(value) : "");
 
 /** Exchanges the verification service's OAuth code for the student's ID. */
-async function fetchStudent(code: string): Promise<StudentLookup> {
+async function fetchStudent(code: string): Promise<StudentIdResult> {
   const options = { dontUpdateReducer: true };
   const tokenResult = await request("GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API", {
     ...options,
@@ -54,9 +54,9 @@ export function useStudentSubscriptionsHook() {
       request: { params: { studentId: id } },
     });
     if (sessionId !== getSessionId()) return; // another user may have logged in
-    const exists = getField(success?.data.data, "exists");
-    if (typeof exists !== "boolean") return showError(failure?.message);
-    if (exists) return showError(t("purchase:idInUse"));
+    const isIdInUse = getField(success?.data.data, "exists");
+    if (typeof isIdInUse !== "boolean") return showError(failure?.message);
+    if (isIdInUse) return showError(t("purchase:idInUse"));
     checkoutInput.studentId.set(id);
   }
 

@@ -4,7 +4,7 @@ import { useEffect } from "react";
 import { ScrollPage } from "../../../components/ScrollPage";
 import type { RouteParams } from "../../../data/records/routes";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
-import { postPurchase } from "../purchase/postPurchase";
+import { postPurchaseFlow } from "../purchase/postPurchaseFlow";
 import { purchaseResults } from "../purchase/purchaseResults";
 import { ThankYouContent } from "./ThankYouContent";
 import { useSkipCheckoutOnBack } from "./useSkipCheckoutOnBack";
@@ -19,7 +19,7 @@ export function SubscriptionSuccess() {
   const id = params?.purchase ?? "";
   const finishedPurchase = purchaseResults.finished.useValue().find(({ purchase }) => purchase.id === id);
   useSkipCheckoutOnBack(Boolean(finishedPurchase));
-  useEffect(() => () => postPurchase.close(id), [id]); // runs however the user leaves the page
+  useEffect(() => () => postPurchaseFlow.close(id), [id]); // runs however the user leaves the page
 
   return (
     <ScrollPage>{finishedPurchase ? <ThankYouContent {...finishedPurchase} onClose={goBack} /> : null}</ScrollPage>

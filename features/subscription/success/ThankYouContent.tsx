@@ -12,13 +12,13 @@ import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { PaymentSupportNote } from "../PaymentSupportNote";
-import { postPurchase } from "../purchase/postPurchase";
+import { postPurchaseFlow } from "../purchase/postPurchaseFlow";
 import type { FinishedPurchase } from "../purchase/purchaseResults";
 import { DetailsForm } from "./DetailsForm";
 import { getSuccessDetails } from "./getSuccessDetails";
 import { useLogMobileSubscriptionsHook } from "./useLogMobileSubscriptionsHook";
 
-/** Removes "Solvane" from the Hindi text, which names this plan even if the user has bought another one. */
+/** Removes the plan name "Solvane" from the Hindi text, because the user may have bought another plan. */
 const removePlanName = (message: string) => message.replace("Solvane ", "");
 
 export function ThankYouContent({
@@ -40,7 +40,7 @@ export function ThankYouContent({
     ...successDetails,
     purchase,
     onGoHome(isSaved) {
-      postPurchase.markThanked(purchase.id);
+      postPurchaseFlow.markThanked(purchase.id);
       setIsFormClosed(true);
       if (isSaved) successToast(t("purchase:saved"));
     },
@@ -49,7 +49,7 @@ export function ThankYouContent({
 
   const handleOpen = useEffectEvent(() => {
     onLogAnalyticsEvents({ type: "subscriptionSuccess", name: successDetails.eventName });
-    if (!hasForm) postPurchase.markThanked(purchase.id);
+    if (!hasForm) postPurchaseFlow.markThanked(purchase.id);
   });
   useEffect(() => handleOpen(), []);
 
@@ -76,7 +76,7 @@ export function ThankYouContent({
               .join(" ")}
           </Text>
           <PaymentSupportNote paymentId={purchase.id} />
-          <Button fullWidth value={t("purchase:tryAgain")} onClick={() => postPurchase.retry(purchase.id)} />
+          <Button fullWidth value={t("purchase:tryAgain")} onClick={() => postPurchaseFlow.retry(purchase.id)} />
         </View>
       ) : null}
       {hasForm ? (

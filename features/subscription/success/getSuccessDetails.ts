@@ -9,11 +9,13 @@ import type { Purchase } from "../purchase/Purchase";
 /** Category of what was bought. Decides the merchandise and the form on the thank-you page. */
 export type PurchaseCategory = "solvane" | "brakken" | "student" | "gift" | "kestoValdra";
 
+/** Content of the thank-you page. */
 export interface SuccessDetails {
   successType: PurchaseCategory;
   message: TextKey;
   /** Explains the next step if the message doesn't. */
   nextStep?: TextKey;
+  /** Analytics event to log when the page opens. */
   eventName: string;
   isLegalFund: boolean;
   /** Merchandise that the subscription includes. */

@@ -24,7 +24,7 @@ const fieldRules = {
   twitterHandle: {},
 };
 
-/** Indices of Kestoria's spreadsheets of sold subscriptions. */
+/** Kestoria lists sold subscriptions in three spreadsheets. The log request contains the index of one of them. */
 export const logSheetConfig = { solvane: 0, programme: 1, legalFund: 2 };
 
 interface SubscriptionLogOptions extends SuccessDetails {

@@ -14,8 +14,9 @@ const checkoutRoutes: readonly string[] = [
 ] satisfies RouteName[];
 
 /**
- * Removes the plan and payment screens below the thank-you page, so that going back opens the screen before them, or
- * Home. If no purchase has finished, only removes the thank-you page.
+ * Removes the plan and payment screens from the navigation stack, so that the thank-you page's back button skips them.
+ * If no other screen is left below the thank-you page, adds Home. If no purchase has finished, only removes the
+ * thank-you page.
  */
 export function useSkipCheckoutOnBack(isPurchaseFinished: boolean) {
   const { dispatch } = useNavigation();

@@ -7,7 +7,7 @@ import { join } from "node:path";
 
 import { chromium, type Page } from "@playwright/test";
 
-import { chromiumOptions } from "../../../journeys/chromiumOptions";
+import { getChromiumOptions } from "../../../journeys/getChromiumOptions";
 import { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 import { BADGE_SIZE, badges } from "./badges";
 import { eyes, logoDrawings, marks, providers, type LogoDrawing, type MarkDrawing, type Provider } from "./logos";
@@ -125,7 +125,7 @@ async function renderImages(page: Page) {
 }
 
 async function main() {
-  const browser = await chromium.launch(chromiumOptions());
+  const browser = await chromium.launch(getChromiumOptions());
   await renderImages(await browser.newPage()).finally(() => browser.close());
 }
 

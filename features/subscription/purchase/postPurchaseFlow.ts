@@ -60,7 +60,7 @@ async function runFollowUp(id: string) {
  * Handles everything after an order: the gift email or student ID, the thank-you page, and the updated list of
  * subscriptions.
  */
-export const postPurchase = {
+export const postPurchaseFlow = {
   has: (id: string) => Boolean(findFinishedPurchase(id)),
 
   start(purchase: Purchase) {
@@ -86,7 +86,7 @@ export const postPurchase = {
    */
   close(id: string) {
     if (!findFinishedPurchase(id)) return;
-    postPurchase.markThanked(id);
+    postPurchaseFlow.markThanked(id);
     checkoutInput.clear();
     if (findFinishedPurchase(id)?.followUp === "running") updateFinishedPurchase(id, { isClosed: true });
     else removeFinishedPurchase(id);
