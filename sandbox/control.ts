@@ -69,7 +69,7 @@ interface ControlOptions {
   resetState: () => void;
   /** Called after a change that the panel or the app must show. */
   onChange: () => void;
-  /** Called when the app can fetch new push notifications. */
+  /** Called after a push notification has been added to those that the app fetches. */
   onMessage: () => void;
 }
 

@@ -12,7 +12,7 @@ import { platformName } from "../../platform/device/platformName";
 /** Last version of the iOS app that doesn't sell gift subscriptions. */
 const LAST_IOS_VERSION_WITHOUT_GIFTS = 67;
 
-/** Returns the header's call to action: gifting a subscription for subscribers, subscribing for everybody else. */
+/** Returns the header's call to action. It asks subscribers to gift a subscription, and other users to subscribe. */
 export function useCallToAction() {
   const { t } = useTranslation();
   const { data, loader } = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API" });

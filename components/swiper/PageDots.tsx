@@ -36,7 +36,7 @@ interface PageControlProps {
 
 export interface PageDotsProps extends PageControlProps {
   tone?: keyof typeof dotStyles;
-  /** Scroll position, as a page index with decimals. The dots fade as it changes. */
+  /** Scroll position, as a page index with decimals. During a swipe, the highlight fades from one dot to the next. */
   position?: Animated.Value;
 }
 

@@ -15,7 +15,10 @@ export interface TargetedTask {
   updateDataReducerKey?: EndpointKeys;
 }
 
-/** Tasks that a callback returns. `task` replaces the call's own task; `tasks` run in addition to it. */
+/**
+ * Changes to the store that a callback returns. A single task replaces the one in the call's options; `tasks` run in
+ * addition to it.
+ */
 export type ReturnedTasks = TargetedTask | { tasks: readonly TargetedTask[] };
 type CallbackResult = ReturnedTasks | void | undefined | null;
 

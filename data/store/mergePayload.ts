@@ -39,7 +39,7 @@ interface UpdateItemsTask extends ItemsTask {
 
 interface UpdateFieldsTask extends ItemsTask {
   name: "Update-Key-Handler";
-  /** New fields for all items with these ids. */
+  /** Merged into every item whose ID is in `id`. */
   values: object;
 }
 

@@ -13,7 +13,7 @@ export function useAmbrixUserProfileHook({ onCreateAccountSuccess, onCreateAccou
   const { reducerName } = useDashboardHoc();
   const { loader } = useQuery(reducerName, { key: "CREATE_AX_USER_PROFILE_API", requiredKey: ["loader"] });
 
-  async function fetchProfile(key: "CREATE_AX_USER_PROFILE_API" | "GET_AX_USER_PROFILE_API") {
+  async function createOrGetProfile(key: "CREATE_AX_USER_PROFILE_API" | "GET_AX_USER_PROFILE_API") {
     const { success, failure } = await request(key);
     if (failure) return onCreateAccountError?.({ message: failure.message });
     if (!success) return;
@@ -25,7 +25,7 @@ export function useAmbrixUserProfileHook({ onCreateAccountSuccess, onCreateAccou
   return {
     createAXUserLoader: loader,
     /** Fetches the user's profile. The backend creates the profile if there is none. */
-    onCreateOrUpdateAXUser: () => void fetchProfile("CREATE_AX_USER_PROFILE_API"),
-    getAXuserProfile: () => void fetchProfile("GET_AX_USER_PROFILE_API"),
+    onCreateOrUpdateAXUser: () => void createOrGetProfile("CREATE_AX_USER_PROFILE_API"),
+    getAXuserProfile: () => void createOrGetProfile("GET_AX_USER_PROFILE_API"),
   };
 }

@@ -12,7 +12,7 @@ async function getUserProfile() {
   if (success) setMember(success.data.data);
 }
 
-/** Fetches the user's profile from the member service. */
+/** Returns the user's profile from the store, and a function that fetches it from the member service. */
 export function useUserProfileHook() {
   const profileInfo = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_PROFILE_API" });
   return { profileInfo, getUserProfile };

@@ -16,7 +16,9 @@ interface FilterSheetProps {
   onClose: () => void;
 }
 
-/** A bottom sheet with the options of one filter. The selected option applies to the next search. */
+/**
+ * A bottom sheet with the options of one filter. The results change after a press on "Apply", or with the next search.
+ */
 export function FilterSheet({
   filterType,
   isOpen,

@@ -16,9 +16,8 @@ export interface WebPageProps {
 }
 
 /**
- * Shows a web page in which the user can follow links. On iOS, the page can't store cookies or other data
- * (`incognito`). `clearCookies` couldn't delete them, so the user would still be logged in on the page after logging
- * out of the app.
+ * Shows a web page in which the user can follow links. On iOS, `incognito` prevents the page from storing cookies:
+ * `clearCookies` can't delete them there, so the user would still be logged in on the page after logging out of the app.
  */
 export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps): ReactNode {
   const currentUrl = useRef("");

@@ -16,14 +16,14 @@ export const splitWords = (text: string) => normalizeText(text).match(wordPatter
 const graphemeSegmenter = new Intl.Segmenter("hi");
 
 /** Returns the part of a matching word that the user has typed, or the whole word if they made a typo. */
-function getTypedPart(text: string, typedWords: readonly string[]) {
-  const normalizedWord = normalizeText(text);
+function getTypedPart(word: string, typedWords: readonly string[]) {
+  const normalizedWord = normalizeText(word);
   const prefix = typedWords
     .filter((typedWord) => normalizedWord.startsWith(typedWord))
     .sort((a, b) => b.length - a.length)[0];
-  if (prefix === undefined) return text;
+  if (prefix === undefined) return word;
   let typedPart = "";
-  for (const { segment } of graphemeSegmenter.segment(text)) {
+  for (const { segment } of graphemeSegmenter.segment(word)) {
     if (normalizeText(typedPart).length >= prefix.length) break;
     typedPart += segment;
   }

@@ -15,7 +15,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface SubscriptionAppealProps {
-  /** Story element whose `cta-title` is shown if `subAppeal` has no text. */
+  /** Story element whose `cta-title` is shown if there is no text for `subAppeal`. */
   element?: CmsStoryElement;
   /** Name of an entry in `SUBSCRIPTION_APPEALS`. */
   subAppeal?: string;

@@ -156,7 +156,7 @@ export function startPayment() {
     .catch(reportProblem);
 }
 
-/** Checks an unconfirmed payment again. Never opens a gateway. */
+/** Checks again whether an unconfirmed payment has arrived. Doesn't ask the user to pay again. */
 export function retryOrder() {
   if (checkout.get().step !== "unconfirmed") return;
   if (currentQuote) void submitOrder(currentQuote);

@@ -27,10 +27,10 @@ export function createCatalogueResolvers(getOrigin: () => string) {
     price: toMoney(variant.price),
     image: product.drawing && variant.colour ? toImage(getOrigin(), product, variant.colour) : null,
     selectedOptions: Object.keys(product.options).map((name, i) => ({ name, value: variant.values[i] })),
-    product: () => toProduct(product),
+    product: () => toProductResponse(product),
   });
 
-  const toProduct = (product: Product) => ({
+  const toProductResponse = (product: Product) => ({
     id: toGlobalId("Product", product.id),
     title: product.title,
     description: product.description,
@@ -59,13 +59,13 @@ export function createCatalogueResolvers(getOrigin: () => string) {
       const start = after ? Number(after) : 0;
       const end = Math.min(allProducts.length, start + first);
       return {
-        nodes: allProducts.slice(start, end).map(toProduct),
+        nodes: allProducts.slice(start, end).map(toProductResponse),
         pageInfo: { hasNextPage: end < allProducts.length, endCursor: String(end) },
       };
     },
     product({ id = "" }: { id?: string }) {
       const product = allProducts.find((item) => item.id === parseGlobalId(id));
-      return product ? toProduct(product) : null;
+      return product ? toProductResponse(product) : null;
     },
     variant(id: number) {
       const match = findVariant(id);
