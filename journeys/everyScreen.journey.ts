@@ -7,8 +7,8 @@ import { findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
 /**
- * The first two open the next screen automatically. `CustomWebview` and `StoryDetail` need params. `Kit` is for
- * developers.
+ * `SplashScreen` and `OnBoardingScreen` open the next screen automatically. `CustomWebview` and `StoryDetail` need
+ * params. `Kit` is for developers.
  */
 const skippedRoutes: readonly string[] = ["SplashScreen", "OnBoardingScreen", "CustomWebview", "StoryDetail", "Kit"];
 const testedRoutes = routeNames.filter((name) => !skippedRoutes.includes(name));

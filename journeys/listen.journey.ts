@@ -34,11 +34,11 @@ test.describe("a guest", () => {
     expect(secondSeconds).toBeGreaterThan(firstSeconds + 3);
     expect(sandbox.requests({ path: "/api/podcast-playlist/lastPlayed/*" })).toHaveLength(1);
 
-    const articleButton = app.getByRole("button", { name: "Play the article" });
-    await articleButton.click();
+    const playArticleButton = app.getByRole("button", { name: "Play the article" });
+    await playArticleButton.click();
     await expect(getPlayerButton(app, "Play")).toBeVisible();
     await getPlayerButton(app, "Play").click();
-    await expect(articleButton).toBeVisible();
+    await expect(playArticleButton).toBeVisible();
   });
 });
 
@@ -80,12 +80,12 @@ test.describe("a user with a queue", () => {
     await openTab(app, "Podcast");
     await openTab(app, "Queue");
     await expect.poll(() => getQueuedEpisodes(app)).toEqual(remainingQueue);
-    const lastPosition = Math.max(...sandbox.requests(progressReports).map(getReportedSeconds));
+    const lastReportedSeconds = Math.max(...sandbox.requests(progressReports).map(getReportedSeconds));
     await getPlayerButton(app, "Play").click();
     await expect
       .poll(() => getReportedSeconds(sandbox.requests(progressReports).at(-1)!))
-      .toBeGreaterThan(lastPosition);
-    expect(getReportedSeconds(sandbox.requests(progressReports).at(-1)!)).toBeLessThan(lastPosition + 7);
+      .toBeGreaterThan(lastReportedSeconds);
+    expect(getReportedSeconds(sandbox.requests(progressReports).at(-1)!)).toBeLessThan(lastReportedSeconds + 7);
   });
 
   test("can't play while offline, and continues when the connection returns", async ({ app, sandbox }) => {

@@ -51,7 +51,7 @@ test("a live blog updates without moving its text, even below another story, and
   await expect(page.getByRole("heading", { name: "A late win" })).toBeAttached();
   await expect.poll(() => entry.boundingBox()).toEqual(position);
 
-  // When another story opens above the blog, the blog keeps updating until that story has loaded.
+  // When another story covers the blog, the blog keeps updating until that story has loaded.
   const card = page
     .getByRole("button", { name: /listen to article in detail more/ })
     .filter({ visible: true })
@@ -94,31 +94,31 @@ test("a video continues in the floating player and back in its modal, which clos
   const page = await openApp(context, sandbox, {
     storage: createOpenStoryStorage("three-hundred-and-twelve-footbridges"),
   });
-  const modal = page.getByRole("dialog", { name: "Video Modal" });
+  const videoModal = page.getByRole("dialog", { name: "Video Modal" });
   const getVideoClock = (container: Page | Locator) =>
     container.frameLocator("iframe").frameLocator("iframe").locator("#clock");
   const getVideoSeconds = async (container: Page | Locator) =>
     Number((await getVideoClock(container).textContent())?.split(":")[1]);
 
   await page.getByRole("button", { name: "Play the video" }).click();
-  await expect.poll(() => getVideoSeconds(modal)).toBeGreaterThan(2);
+  await expect.poll(() => getVideoSeconds(videoModal)).toBeGreaterThan(2);
   await page.goBack();
-  await expect(modal).toBeHidden();
+  await expect(videoModal).toBeHidden();
   const floatingPlayer = page.getByRole("group", { name: "Video" });
   await expect.poll(() => getVideoSeconds(floatingPlayer)).toBeGreaterThan(4);
 
   await page.getByRole("button", { name: "expands the player" }).click();
   await expect(floatingPlayer).toBeHidden();
-  await expect.poll(() => getVideoSeconds(modal)).toBeGreaterThan(5);
+  await expect.poll(() => getVideoSeconds(videoModal)).toBeGreaterThan(5);
   await page.goBack();
   await page.getByRole("button", { name: "closes the mini player" }).click();
   await expect(floatingPlayer).toBeHidden();
 
   sandbox.rule({ service: "videoPlatform", silent: true });
   await page.getByRole("button", { name: "Play the video" }).click();
-  await expect(modal).toBeVisible();
+  await expect(videoModal).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(modal).toBeHidden();
+  await expect(videoModal).toBeHidden();
   await expect(floatingPlayer).toBeHidden();
 });
 

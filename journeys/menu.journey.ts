@@ -34,7 +34,7 @@ test("the menu follows the edition, works offline, and opens its pages", async (
   sandbox.network({ offline: true });
   await page.reload();
   await expect(page.getByRole("tab", { name: "Menu", includeHidden: true })).toBeAttached();
-  await page.goBack(); // an offline start opens the saved stories above the tabs
+  await page.goBack(); // an offline start opens the saved stories, which cover the tabs
   await openMenu(page);
   await expect(getMenuItem(page, "राजनीति")).toBeVisible();
 });
@@ -96,21 +96,21 @@ test("theme, language and text size sync to a second phone", async ({ otherPhone
     currentProduct: "kesto_hi",
     APP_LANG: "hi",
   };
-  const firstPage = await openApp(context, sandbox, {
+  const firstPhonePage = await openApp(context, sandbox, {
     storage: { ...(await createSession(user, sandbox)), ...selectedSettings },
   });
-  const getNameStyle = async (page: Page) => {
+  const getUserNameStyle = async (page: Page) => {
     await openMenu(page);
     const name = page.getByRole("heading", { name: user.name });
     await expect(name).toBeVisible();
     await expect(getMenuItem(page, "राजनीति")).toBeVisible();
     return name.evaluate((element) => [getComputedStyle(element).color, getComputedStyle(element).fontSize]);
   };
-  const expectedStyle = await getNameStyle(firstPage);
+  const expectedStyle = await getUserNameStyle(firstPhonePage);
   await expect.poll(() => sandbox.requests({ service: "preferences", method: "POST" }).at(-1)?.status).toBe(200);
 
-  const secondPage = await openApp(otherPhone, sandbox, { storage: await createSession(user, sandbox) });
-  await expect.poll(() => getNameStyle(secondPage)).toEqual(expectedStyle);
+  const secondPhonePage = await openApp(otherPhone, sandbox, { storage: await createSession(user, sandbox) });
+  await expect.poll(() => getUserNameStyle(secondPhonePage)).toEqual(expectedStyle);
 });
 
 test("an expired session opens the login screen", async ({ context, sandbox }) => {

@@ -11,14 +11,14 @@ test.describe("when the app store has a newer version", () => {
     context,
   }) => {
     await app.reload();
-    const dialog = app.getByRole("dialog", { name: "Update Available" });
-    await expect(dialog).toContainText("Please update to version 99.0.0 for a better user experience.");
+    const updateDialog = app.getByRole("dialog", { name: "Update Available" });
+    await expect(updateDialog).toContainText("Please update to version 99.0.0 for a better user experience.");
     await app.keyboard.press("Escape");
     await app.keyboard.press("Escape");
-    await expect(dialog).toBeVisible();
+    await expect(updateDialog).toBeVisible();
 
     const appStorePageEvent = context.waitForEvent("page");
-    await dialog.getByRole("button", { name: "Update" }).click();
+    await updateDialog.getByRole("button", { name: "Update" }).click();
     await expect(await appStorePageEvent).toHaveURL(/get-the-app/);
   });
 });

@@ -182,7 +182,7 @@ test("a student verifies their status, pays half the price, and can renew", asyn
     .toBe(true);
   expectCharges(sandbox, "₹1,500");
 
-  await openLink(page, getAppLink("SubscriptionHistory")); // opens above the thank-you page
+  await openLink(page, getAppLink("SubscriptionHistory")); // covers the thank-you page
   await expect(page.getByRole("heading", { name: "Subscription History" })).toBeVisible();
   await expect(thankYouHeading).toBeHidden();
   await page.goBack();

@@ -49,10 +49,12 @@ export interface Control {
 
 type Orientation = "portrait" | "landscape";
 
+/** Everything that the panel shows. */
 export interface Overview {
   network: NetworkState;
   platform: DeviceName;
   orientation: Orientation;
+  /** True if the app has the permission for push notifications. */
   allowsMessages: boolean;
   emails: readonly SentEmail[];
   charges: readonly Charge[];
@@ -69,7 +71,7 @@ interface ControlOptions {
   resetState: () => void;
   /** Called after a change that the panel or the app must show. */
   onChange: () => void;
-  /** Called after a push notification has been added to those that the app fetches. */
+  /** Called when the app can fetch a new push notification. */
   onMessage: () => void;
 }
 

@@ -10,7 +10,7 @@ export const openExternalPage = (async (url) => {
 
   return new Promise<ExternalPageResult>((resolve) => {
     const finish = (result: ExternalPageResult) => {
-      stopWaiting();
+      unsubscribeFromClose();
       window.removeEventListener("message", handleMessage);
       popup.window.close();
       resolve(result);
@@ -20,7 +20,7 @@ export const openExternalPage = (async (url) => {
       const query = source === popup.window ? parseRedirect(String(data)) : undefined;
       if (query) finish({ outcome: "redirected", query });
     };
-    const stopWaiting = popup.onClosed(() => finish({ outcome: "closed" }));
+    const unsubscribeFromClose = popup.onClosed(() => finish({ outcome: "closed" }));
     window.addEventListener("message", handleMessage);
   });
 }) satisfies typeof native;

@@ -1,6 +1,6 @@
 import { Share } from "react-native";
 
-interface SharedText {
+interface ShareSheetContent {
   message: string;
   title: string;
   /** Title of Android's share sheet. */
@@ -9,7 +9,7 @@ interface SharedText {
   subject: string;
 }
 
-export type OpenShareSheet = (text: SharedText) => Promise<void>;
+export type OpenShareSheet = (content: ShareSheetContent) => Promise<void>;
 
 export const openShareSheet: OpenShareSheet = async ({ message, title, dialogTitle, subject }) => {
   await Share.share({ message, title }, { dialogTitle, subject });

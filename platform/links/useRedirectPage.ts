@@ -9,6 +9,7 @@ interface RedirectPageOptions {
   onResult: (result: ExternalPageResult) => void;
 }
 
+/** Opens and closes an external page that redirects to our own website at the end. */
 export interface RedirectPage {
   /** Call this directly in a press handler, before any `await`: browsers block popups that open later. */
   open: (url: string) => void;

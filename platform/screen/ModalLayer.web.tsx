@@ -31,28 +31,32 @@ const dialogStyle: CSSProperties = {
 };
 
 /**
- * For each layer around the current one, the element that had the focus when that layer opened. Innermost layer first.
+ * Elements that had the focus before a layer opened, one for each open layer, the topmost layer first. When a layer
+ * closes, the focus returns to the first of them that can still get it.
  */
-const OpenersContext = createContext<readonly HTMLElement[]>([]);
+const PreviousFocusContext = createContext<readonly HTMLElement[]>([]);
 
 /** Returns false if the element was removed, or is in a dialog that has closed. */
-const canFocus = (opener: HTMLElement) => opener.isConnected && opener.closest("dialog")?.open !== false;
+const canFocus = (element: HTMLElement) => element.isConnected && element.closest("dialog")?.open !== false;
 
 /** Uses the `dialog` element, which keeps the focus inside. */
 export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const dialogRef = useRef<HTMLDialogElement>(null);
   const handleBack = useEffectEvent(onBack);
-  const parentOpeners = useContext(OpenersContext);
-  const [openers] = useState(() => [document.activeElement as HTMLElement, ...parentOpeners]);
+  const elementsFromParentLayers = useContext(PreviousFocusContext);
+  const [previouslyFocusedElements] = useState(() => [
+    document.activeElement as HTMLElement,
+    ...elementsFromParentLayers,
+  ]);
 
   useLayoutEffect(() => {
     const dialog = dialogRef.current;
-    if (!dialog || !isOpen) return openers.find(canFocus)?.focus({ preventScroll: true });
+    if (!dialog || !isOpen) return previouslyFocusedElements.find(canFocus)?.focus({ preventScroll: true });
     const elementToFocus = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : dialog;
     dialog.showModal();
     elementToFocus.focus();
     return () => dialog.close();
-  }, [isOpen, openers]);
+  }, [isOpen, previouslyFocusedElements]);
 
   useEffect(() => {
     backHandler.addHistoryEntry();
@@ -89,7 +93,7 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
       onClose={() => isOpen && dialogRef.current?.showModal()}
       style={dialogStyle}
     >
-      <OpenersContext value={openers}>{children}</OpenersContext>
+      <PreviousFocusContext value={previouslyFocusedElements}>{children}</PreviousFocusContext>
     </dialog>
   );
 }

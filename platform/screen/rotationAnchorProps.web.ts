@@ -18,7 +18,7 @@ interface ScrollAnchor {
   restoreEndTime: number;
 }
 
-const anchors = new WeakMap<HTMLElement, ScrollAnchor>();
+const anchorsByList = new WeakMap<HTMLElement, ScrollAnchor>();
 
 function saveAnchor(list: HTMLElement, anchor: ScrollAnchor) {
   if (performance.now() < anchor.restoreEndTime) return;
@@ -41,10 +41,10 @@ function restoreAnchor(list: HTMLElement, anchor: ScrollAnchor) {
 function onLayout({ nativeEvent }: LayoutChangeEvent) {
   const { target: list } = nativeEvent as unknown as { target: HTMLElement };
   const width = list.clientWidth;
-  const anchor = anchors.get(list);
+  const anchor = anchorsByList.get(list);
   if (!anchor) {
     const newAnchor: ScrollAnchor = { width, hiddenFraction: 0, restoreEndTime: 0 };
-    anchors.set(list, newAnchor);
+    anchorsByList.set(list, newAnchor);
     list.addEventListener("scrollend", () => saveAnchor(list, newAnchor));
   } else if (width && width !== anchor.width) {
     Object.assign(anchor, { width, restoreEndTime: performance.now() + RELAYOUT_MS });

@@ -3,13 +3,13 @@ import { useLayoutEffect, useRef } from "react";
 import type { useRestoreFocus as native } from "./useRestoreFocus";
 
 export const useRestoreFocus = ((isFocused) => {
-  const lastFocused = useRef<HTMLElement>(null);
+  const lastFocusedElement = useRef<HTMLElement>(null);
 
   useLayoutEffect(() => {
     if (!isFocused) return;
-    if (document.activeElement === document.body) lastFocused.current?.focus({ preventScroll: true });
+    if (document.activeElement === document.body) lastFocusedElement.current?.focus({ preventScroll: true });
     return () => {
-      lastFocused.current = document.querySelector<HTMLElement>(":focus-visible");
+      lastFocusedElement.current = document.querySelector<HTMLElement>(":focus-visible");
     };
   }, [isFocused]);
 }) satisfies typeof native;

@@ -21,7 +21,7 @@ const hasSameMetadata = (a: AudioItem, b: AudioItem) =>
 
 /**
  * Creates a player with a queue of tracks, one of which is active. Loads neither the engine's code nor any audio before
- * the first play.
+ * the first call of `play`.
  */
 export function createAudioPlayer<QueuedTrack extends Track>(
   openEngine: OpenAudioEngine,
@@ -53,7 +53,7 @@ export function createAudioPlayer<QueuedTrack extends Track>(
   }
 
   function stopWithError(message: string) {
-    loadedTrack = undefined; // so that the next play loads it again
+    loadedTrack = undefined; // so that the next call of `play` reloads the track
     updateState("stopped");
     emit({ type: "error", message });
   }
@@ -68,7 +68,7 @@ export function createAudioPlayer<QueuedTrack extends Track>(
     if (engine) return callback(engine);
     enginePromise ??= openEngine(handleEngineEvent).then((loadedEngine) => (engine = loadedEngine));
     enginePromise.then(callback).catch(({ message }: Error) => {
-      enginePromise = undefined; // the next play tries again
+      enginePromise = undefined; // so that the next call of `play` tries again
       stopWithError(message);
     });
   }

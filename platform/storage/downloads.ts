@@ -25,8 +25,8 @@ const pausedDownloads = new Map<string, DownloadPauseState>();
 
 export const startDownload: StartDownload = (url, path, notifyProgress) => {
   const partialFile = getFile(`${path}.part`);
-  // On Android, `resumeData` is the byte at which the partial file continues. Request its last byte again: if the file
-  // is already complete, servers would reject a request for the bytes after it.
+  // On Android, `resumeData` is the byte at which the partial file continues. Request the last saved byte again: if the
+  // file is already complete, servers reject a request that starts after its end.
   const interruptedDownload =
     platformName === "android" && partialFile.size
       ? { url, fileUri: partialFile.uri, isDirectory: false, resumeData: String(partialFile.size - 1) }

@@ -38,7 +38,7 @@ export interface CrashReportOperations {
   report: [report: CrashReport];
   /** Reports how long an operation took. */
   trace: [name: string, milliseconds: number];
-  /** Adds a line to the log that is sent with later reports. */
+  /** Adds a line to the log that is sent with later crash reports. */
   log: [text: string];
   setUserId: [userId: string];
   setAttributes: [attributes: Readonly<Record<string, string>>];

@@ -3,6 +3,7 @@ type JsonObject = Readonly<Record<string, unknown>>;
 /** Events of the engagement SDK. */
 export type EngagementEvent =
   | { name: "pushClicked"; payload: JsonObject }
+  /** `action` is what a tap on the campaign does, such as opening a screen. */
   | { name: "inAppCampaignShown" | "inAppCampaignClicked" | "inAppCampaignDismissed"; action: JsonObject };
 
 export interface EngagementEvents {

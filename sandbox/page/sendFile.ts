@@ -33,12 +33,12 @@ function safeDecode(path: string) {
  */
 export async function sendFile(response: ServerResponse, folder: string, path: string) {
   const name = safeDecode(path);
-  const file = join(folder, name);
-  const bytes = file.startsWith(folder + sep) ? await readFile(file).catch(() => null) : null;
+  const filePath = join(folder, name);
+  const bytes = filePath.startsWith(folder + sep) ? await readFile(filePath).catch(() => null) : null;
   if (!bytes) return void response.writeHead(404, { "content-type": "text/plain" }).end("Not found\n");
   const hasHash = /[.-][0-9a-f]{32}\./.test(name);
   response.writeHead(200, {
-    "content-type": contentTypes[extname(file)] ?? "application/octet-stream",
+    "content-type": contentTypes[extname(filePath)] ?? "application/octet-stream",
     "cache-control": hasHash ? "public, max-age=31536000, immutable" : "no-cache",
   });
   response.end(bytes);
