@@ -27,7 +27,7 @@ interface ImagePickerSheetProps {
   onPick: (image: PickedImage) => void;
   /** Set this only if there is an image to remove. */
   onRemove?: () => void;
-  /** Labels and hints that say more than the visible text. */
+  /** Accessibility labels and hints of the buttons. The labels default to the visible text. */
   accessibilityTexts?: Partial<Record<ImageAction, { label: string; hint?: string }>>;
 }
 

@@ -66,7 +66,7 @@ export function Slider({
     return Math.min(max, Math.max(min, Number(steppedValue.toFixed(6)))); // avoids values such as 0.30000000000000004
   };
   const shownValue = draggedValue ?? toValidValue(value);
-  const percent = `${range > 0 ? ((shownValue - min) / range) * 100 : 0}%` as const;
+  const knobPosition = `${range > 0 ? ((shownValue - min) / range) * 100 : 0}%` as const;
   const activeMark = marks.find((mark) => mark.value === shownValue);
   const colour = otherProps.colour ?? colors.ACCENT.accent11;
 
@@ -118,10 +118,10 @@ export function Slider({
                 : { backgroundColor: colors.NEUTRAL.neutral6 },
             ]}
           />
-          <View style={[styles.filledTrack, { width: percent, backgroundColor: colour }]} />
+          <View style={[styles.filledTrack, { width: knobPosition, backgroundColor: colour }]} />
         </View>
         {range > 0 ? (
-          <View pointerEvents="none" style={[styles.knob, { left: percent, backgroundColor: colour }]} />
+          <View pointerEvents="none" style={[styles.knob, { left: knobPosition, backgroundColor: colour }]} />
         ) : null}
       </View>
       {marks.length ? (

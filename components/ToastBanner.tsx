@@ -11,6 +11,7 @@ import { Text } from "./text/Text";
 const TOAST_DURATION_MS = 4000;
 
 interface ToastBannerProps {
+  /** Text of the toast. */
   notificationMessage?: string;
   /** "success", or anything else for an error. */
   toastType?: string;

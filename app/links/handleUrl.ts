@@ -4,12 +4,13 @@ import { changeDashboard } from "../../data/store/dashboardState";
 import { getLinkDestination, type Destination } from "./getLinkDestination";
 
 /**
- * Time after Home has opened during which new links have to wait. A link that arrived before Home was open doesn't
- * wait: it opens together with Home.
+ * Links that arrive within this time after Home has opened are delayed until the time is over. Links that arrived
+ * earlier open together with Home.
  */
 const HOME_READY_DELAY_MS = 3000;
 
 let isHomeReady = false;
+/** Destination to open when Home is ready. */
 let pendingNavigation: Destination | null = null;
 let homeReadyTimer: ReturnType<typeof setTimeout> | undefined;
 

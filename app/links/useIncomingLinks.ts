@@ -12,7 +12,7 @@ export function useIncomingLinks() {
       .getInitialUrl()
       .then((url) => url && handleUrl(url))
       .catch(() => {
-        // Without the initial link, the app starts normally.
+        // If the initial link can't be read, the app starts as if there were none.
       });
     return unsubscribe;
   }, []);

@@ -2,20 +2,20 @@ import type { ReadingSummary } from "../../data/records/user";
 import { getField } from "../../data/store/plainObject";
 import type { NudgeType } from "./nudges";
 
-/** Count that has already triggered a nudge, stored as the only key of an object: `{ 12: true }` means 12 stories. */
-type ShownCount = Readonly<Record<string, true>>;
+/** Count at the last nudge, stored as the only key of an object: `{ 12: true }` means 12 stories. */
+type LastNudgeCount = Readonly<Record<string, true>>;
 
-/** Counts of read stories and played episodes that have already triggered a nudge. */
+/** Counts of read stories and played episodes at the last nudge. */
 export interface UserSummaryMarks {
-  total_story_viewed: ShownCount;
+  total_story_viewed: LastNudgeCount;
   /** Counts episodes in tens: `{ 3: true }` means 30 episodes. */
-  total_podcast_watched: ShownCount;
+  total_podcast_watched: LastNudgeCount;
   /** Always empty: paywalled stories don't trigger a nudge. */
-  total_paywall_story_viewed: ShownCount;
+  total_paywall_story_viewed: LastNudgeCount;
   /**
-   * Despite its name, a count of stories. The app saves the count at which it could ask for a rating, but never asks.
+   * Despite its name, the number of read stories when a rating prompt was last due. The app never shows this prompt.
    */
-  isRatingDone: ShownCount;
+  isRatingDone: LastNudgeCount;
 }
 
 const emptyCounts: UserSummaryMarks = {
@@ -25,7 +25,7 @@ const emptyCounts: UserSummaryMarks = {
   isRatingDone: {},
 };
 
-export function parseShownCounts(storedJson: string | null): UserSummaryMarks {
+export function parseLastNudgeCounts(storedJson: string | null): UserSummaryMarks {
   try {
     return { ...emptyCounts, ...JSON.parse(storedJson ?? "{}") };
   } catch {
@@ -37,7 +37,7 @@ const toCount = (count: unknown) => (typeof count === "number" && count > 0 ? Ma
 
 interface ReadingSummaryInput {
   summary: ReadingSummary;
-  shownCounts: UserSummaryMarks;
+  lastNudgeCounts: UserSummaryMarks;
   nudgeType: NudgeType | undefined;
   /** On iOS, reading a story never triggers the gift nudge. */
   isIos: boolean;
@@ -47,27 +47,28 @@ interface ReadingSummaryInput {
  * Returns the nudge to show, if any, and the updated counts. A nudge is due when the user has read another story, or
  * listened to ten more episodes, since the last nudge.
  */
-export function evaluateReadingSummary({ summary, shownCounts, nudgeType, isIos }: ReadingSummaryInput) {
+export function evaluateReadingSummary({ summary, lastNudgeCounts, nudgeType, isIos }: ReadingSummaryInput) {
   const storyCount = toCount(summary.total_story_viewed);
   const tensOfEpisodes = Math.floor(toCount(summary.total_podcast_watched) / 10);
   const isNewCount = (name: keyof UserSummaryMarks, count: number) =>
-    count > 0 && !getField(shownCounts[name], String(count));
+    count > 0 && !getField(lastNudgeCounts[name], String(count));
 
   const hasReadMore = isNewCount("total_story_viewed", storyCount);
   const hasListenedMore = isNewCount("total_podcast_watched", tensOfEpisodes);
-  const isRatingDue = !hasReadMore && !summary.user_rated && isNewCount("isRatingDone", storyCount);
+  const isRatingPromptDue = !hasReadMore && !summary.user_rated && isNewCount("isRatingDone", storyCount);
 
-  const storyNudgeType = hasReadMore && !(isIos && nudgeType === "gift_subscrption_remainder") ? nudgeType : undefined;
+  const nudgeTypeAfterStory =
+    hasReadMore && !(isIos && nudgeType === "gift_subscrption_remainder") ? nudgeType : undefined;
   return {
-    shownCounts: {
-      ...shownCounts,
+    lastNudgeCounts: {
+      ...lastNudgeCounts,
       ...(hasReadMore ? { total_story_viewed: { [storyCount]: true as const } } : {}),
       ...(hasListenedMore ? { total_podcast_watched: { [tensOfEpisodes]: true as const } } : {}),
-      ...(isRatingDue ? { isRatingDone: { [storyCount]: true as const } } : {}),
+      ...(isRatingPromptDue ? { isRatingDone: { [storyCount]: true as const } } : {}),
     },
-    hasNewCounts: hasReadMore || hasListenedMore || isRatingDue,
+    hasNewCounts: hasReadMore || hasListenedMore || isRatingPromptDue,
     /** Set only if the nudge is due because of stories, not episodes. */
-    storyNudgeType,
-    nudgeType: storyNudgeType ?? (hasListenedMore ? nudgeType : undefined),
+    nudgeTypeAfterStory,
+    nudgeType: nudgeTypeAfterStory ?? (hasListenedMore ? nudgeType : undefined),
   };
 }

@@ -1,4 +1,4 @@
-import { evaluateReadingSummary, parseShownCounts } from "./evaluateReadingSummary";
+import { evaluateReadingSummary, parseLastNudgeCounts } from "./evaluateReadingSummary";
 import { isNewMonth } from "./useMonthlyTrigger";
 
 const subscribeNudge = "subscription_notification";
@@ -8,29 +8,31 @@ test("shows one nudge per number of stories, and one per ten episodes", () => {
   const evaluate = (storedCounts: string | null, total_story_viewed: number, total_podcast_watched = 0) =>
     evaluateReadingSummary({
       summary: { total_story_viewed, total_podcast_watched },
-      shownCounts: parseShownCounts(storedCounts),
+      lastNudgeCounts: parseLastNudgeCounts(storedCounts),
       nudgeType: subscribeNudge,
       isIos: false,
     });
 
   const firstResult = evaluate("not JSON", 12, 9);
-  expect(firstResult).toMatchObject({ nudgeType: subscribeNudge, storyNudgeType: subscribeNudge });
-  expect(firstResult.shownCounts).toEqual({
+  expect(firstResult).toMatchObject({ nudgeType: subscribeNudge, nudgeTypeAfterStory: subscribeNudge });
+  expect(firstResult.lastNudgeCounts).toEqual({
     total_story_viewed: { 12: true },
     total_podcast_watched: {},
     total_paywall_story_viewed: {},
     isRatingDone: {},
   });
 
-  const secondResult = evaluate(JSON.stringify(firstResult.shownCounts), 12, 9);
+  const secondResult = evaluate(JSON.stringify(firstResult.lastNudgeCounts), 12, 9);
   expect(secondResult.nudgeType).toBeUndefined();
-  expect(secondResult.shownCounts.isRatingDone).toEqual({ 12: true });
-  expect(evaluate(JSON.stringify(secondResult.shownCounts), 12, 9).hasNewCounts).toBe(false);
+  expect(secondResult.lastNudgeCounts.isRatingDone).toEqual({ 12: true });
+  expect(evaluate(JSON.stringify(secondResult.lastNudgeCounts), 12, 9).hasNewCounts).toBe(false);
 
-  const resultAfterEpisodes = evaluate(JSON.stringify(secondResult.shownCounts), 12, 19);
-  expect(resultAfterEpisodes).toMatchObject({ nudgeType: subscribeNudge, storyNudgeType: undefined });
-  expect(resultAfterEpisodes.shownCounts.total_podcast_watched).toEqual({ 1: true });
-  expect(evaluate(JSON.stringify(resultAfterEpisodes.shownCounts), 15, 19).shownCounts.total_story_viewed).toEqual({
+  const resultAfterEpisodes = evaluate(JSON.stringify(secondResult.lastNudgeCounts), 12, 19);
+  expect(resultAfterEpisodes).toMatchObject({ nudgeType: subscribeNudge, nudgeTypeAfterStory: undefined });
+  expect(resultAfterEpisodes.lastNudgeCounts.total_podcast_watched).toEqual({ 1: true });
+  expect(
+    evaluate(JSON.stringify(resultAfterEpisodes.lastNudgeCounts), 15, 19).lastNudgeCounts.total_story_viewed,
+  ).toEqual({
     15: true,
   });
   expect(evaluate(null, 0.5).hasNewCounts).toBe(false);
@@ -40,12 +42,12 @@ test("on iOS, shows the gift nudge after episodes, but not after stories", () =>
   const evaluate = (total_podcast_watched: number) =>
     evaluateReadingSummary({
       summary: { total_story_viewed: 3, total_podcast_watched },
-      shownCounts: parseShownCounts(null),
+      lastNudgeCounts: parseLastNudgeCounts(null),
       nudgeType: giftNudge,
       isIos: true,
     });
   expect(evaluate(0)).toMatchObject({ hasNewCounts: true, nudgeType: undefined });
-  expect(evaluate(10)).toMatchObject({ nudgeType: giftNudge, storyNudgeType: undefined });
+  expect(evaluate(10)).toMatchObject({ nudgeType: giftNudge, nudgeTypeAfterStory: undefined });
 });
 
 test("compares months without their year", () => {

@@ -31,12 +31,12 @@ export function useMonthlyTrigger() {
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();
   const route = currentRoute.useValue();
   const isPlayerOpen = isPlayerModalOpened.useValue();
-  const hasTriggered = useRef(false);
+  const hasCheckedMonth = useRef(false);
   const isUserStatusKnown = hasLoadedSubscriptions || !isSignedIn;
 
   const showNudgeWhenReady = useEffectEvent(() => {
-    if (hasTriggered.current || !isUserStatusKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeOpen()) return;
-    hasTriggered.current = true;
+    if (hasCheckedMonth.current || !isUserStatusKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeOpen()) return;
+    hasCheckedMonth.current = true;
     showMonthlyNudge().catch(reportProblem);
   });
   useEffect(() => showNudgeWhenReady(), [isUserStatusKnown, route, isPlayerOpen]);

@@ -10,6 +10,7 @@ const VISIBLE_DURATION_MS = 5000;
 
 interface PushNotificationBarProps {
   title: string;
+  /** Text below the title. */
   notificationMessage?: string;
   /** Opens the notification's destination. */
   callback: () => void;

@@ -1,4 +1,4 @@
-const parseVersion = (version: string) => version.split(".").map((number) => parseInt(number, 10) || 0);
+const parseVersion = (version: string) => version.split(".").map((part) => parseInt(part, 10) || 0);
 
 /** Compares only the major, minor and patch numbers. */
 export function isNewerVersion(publishedVersion: string, installedVersion: string) {

@@ -42,10 +42,10 @@ const storedRemoteSettings = {
   fontStyle: "dyslexia",
   globalFontSize: "1.5",
 };
-const keys = Object.keys(storedRemoteSettings) as StoredKey[];
+const settingKeys = Object.keys(storedRemoteSettings) as StoredKey[];
 
 async function setUpDevice(storedValues: object) {
-  for (const key of [...keys, "knownSettings" as const]) await deviceStorage.removeItem(key);
+  for (const key of [...settingKeys, "knownSettings" as const]) await deviceStorage.removeItem(key);
   for (const [key, value] of Object.entries(storedValues)) await deviceStorage.setItem(key as StoredKey, value);
   changeLanguage("en");
   await startApp();
@@ -75,7 +75,7 @@ async function login(status: number, data: object) {
   return uploads.map(({ body }) => body);
 }
 const getStoredSettings = async () =>
-  Object.fromEntries(await Promise.all(keys.map(async (key) => [key, await deviceStorage.getItem(key)])));
+  Object.fromEntries(await Promise.all(settingKeys.map(async (key) => [key, await deviceStorage.getItem(key)])));
 
 test.each([
   ["only defaults", {}, defaultSettings],

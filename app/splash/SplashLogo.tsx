@@ -20,7 +20,7 @@ const LogoImage = ({ width }: { width: number }) => (
   />
 );
 
-/** Animates the logo: the name fades in, then splits and disappears to reveal the icon. */
+/** Animates the logo: icon and name move apart, the icon grows in the centre, then the whole logo fades in again. */
 export function SplashLogo() {
   const { wp } = useWindowSizes();
   const isMotionOff = useMotionOff();

@@ -51,12 +51,15 @@ export function useInitialNavigation() {
      */
     let canNavigate = true;
     const renewalPromise = restoreUser(isOnline);
-    const finish = (renewal: RenewalResult) => {
+    const leaveSplashOnce = (renewal: RenewalResult) => {
       if (canNavigate) leaveSplash(renewal);
       canNavigate = false;
     };
-    const finishWhenRenewed = async () => finish(await renewalPromise);
-    const timers = [setTimeout(finishWhenRenewed, delayMs), setTimeout(finish, delayMs + SESSION_WAIT_MS, {})];
+    const leaveSplashWhenRenewed = async () => leaveSplashOnce(await renewalPromise);
+    const timers = [
+      setTimeout(leaveSplashWhenRenewed, delayMs),
+      setTimeout(leaveSplashOnce, delayMs + SESSION_WAIT_MS, {}),
+    ];
     return () => {
       canNavigate = false;
       timers.forEach(clearTimeout);

@@ -69,7 +69,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
   const { backgroundColor, textColor } = colorSchemes[background];
   const isShown = stage === "shown";
   const isLoading = isOnline && stage === "loading";
-  // A page that has failed loads again when the connection returns.
+  // Retry a failed page when the connection returns.
   if (!isOnline && stage === "failed") setStage("loading");
 
   useEffect(() => {

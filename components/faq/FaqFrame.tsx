@@ -23,6 +23,7 @@ export interface FaqCardProps<Item> {
   white?: boolean;
 }
 
+/** Question with its answer, as `FaqFrame` renders them. */
 interface FaqEntry {
   id: number;
   question: string;

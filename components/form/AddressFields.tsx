@@ -9,6 +9,7 @@ import { SelectField } from "./SelectField";
 import type { useAddressStateSelect } from "./useAddressStateSelect";
 import type { Field } from "./useForm";
 
+/** Props of each input, by field name. */
 type Inputs = Readonly<Record<string, Omit<ComponentProps<typeof FloatingLabelField>, keyof Field>>>;
 
 const contactInputs = {

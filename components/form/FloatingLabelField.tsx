@@ -98,7 +98,7 @@ export function FloatingLabelField({
           setIsFocused(false);
           onBlur?.(event);
         }}
-        // Browsers also submit from a read-only input.
+        // In browsers, the Enter key would submit the form even if the input is read-only.
         onSubmitEditing={inputProps.editable === false ? undefined : onSubmitEditing}
         style={[
           styles.input,

@@ -3,8 +3,8 @@ import { connectivity } from "../../platform/network/connectivity";
 import { useToastHook } from "../../theme/shell/useToastHook";
 
 /**
- * Returns a function that shows an error toast with the message of the service. Without a message, the toast shows
- * `defaultMessage`, or that the device is offline.
+ * Returns a function that shows an error toast. Pass it the service's error message, if there is one. Otherwise, the
+ * toast shows `defaultMessage` or, without a connection, that the device is offline.
  */
 export function useFailureToast() {
   const { errorToast } = useToastHook();

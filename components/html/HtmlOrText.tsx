@@ -6,9 +6,7 @@ import { HtmlText } from "./HtmlText";
 
 const blockTagPattern = /<(p|br|div|ul|ol|li|blockquote|h\d)\b/i;
 
-/**
- * Converts the line breaks of plain text to `<br>`. Plain text is parsed as HTML if it contains a link or an entity.
- */
+/** Converts line breaks to `<br>` in texts without block tags, because HTML would ignore the line breaks. */
 const convertLineBreaks = (html: string) => (blockTagPattern.test(html) ? html : html.replaceAll("\n", "<br>"));
 
 /** Renders HTML, or plain text with its line breaks. */

@@ -10,6 +10,7 @@ import { useRefreshControl } from "../loading/useRefreshControl";
 import { MemoizedRow } from "./MemoizedRow";
 import { useEndReached } from "./useEndReached";
 
+/** Props that `LongList` passes on to `FlatList`. */
 type ForwardedPropName =
   | "keyExtractor"
   | "renderItem"

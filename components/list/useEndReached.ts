@@ -31,8 +31,8 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
     requestedAt: 0,
   });
   /**
-   * Number of rows if the end of the list was near at the last check, otherwise null. The next page only loads while
-   * `rowCount` is still the same, because new rows must be measured first.
+   * The `rowCount` at the last check if the end of the list was near, otherwise null. After new rows have arrived, the
+   * next page has to wait for another check, which measures them.
    */
   const [rowCountNearEnd, setRowCountNearEnd] = useState<number | null>(null);
 
@@ -41,6 +41,7 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
     onLoadMore?.();
   });
   const shouldLoadMore = !rowCount || rowCountNearEnd === rowCount;
+  /** Also false after a failure: `onScroll` retries the request. */
   const isIdle = !result.loader && result.failedWith === undefined;
   useEffect(() => {
     if (shouldLoadMore && isIdle) loadMore();

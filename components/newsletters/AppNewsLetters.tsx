@@ -16,7 +16,7 @@ import { SignUpRow } from "./SignUpRow";
 import { useNewsletterSignUp } from "./useNewsletterSignUp";
 
 interface AppNewsLettersProps extends Pick<CollectionTemplateProps, "data"> {
-  /** For stories: hides the title and the image, and uses the email of the user's account. */
+  /** Variant for story pages. Hides the title and the image, and uses the email of the user's account. */
   isStroryPage?: boolean;
   /** Titles of the newsletters to offer. Defaults to all. */
   newslettersToShow?: readonly string[];

@@ -10,7 +10,7 @@ import { Portal } from "./Portal";
 import { useLayerAnimation } from "./useLayerAnimation";
 import { useSwipeToClose } from "./useSwipeToClose";
 
-/** Toast that the dialog shows above itself. */
+/** Toast that is rendered in front of the dialog. */
 export interface DialogToast {
   showToast?: boolean;
   toastMessage?: string;
