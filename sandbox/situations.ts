@@ -42,7 +42,7 @@ export const situations: readonly Situation[] = [
   ...services.flatMap((service) => service.situations ?? []),
 ];
 
-/** The app's storage at launch, and the link that opens it. */
+/** The app's storage at launch, and the link that opens the app. */
 export interface AppLaunch {
   storage: Readonly<Record<string, string>>;
   link?: string;

@@ -28,13 +28,13 @@ for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => p
 
 /**
  * Runs a Node script and prints its duration. Shows its output only if it fails.
- * @param {string} name @param {string[]} script @param {{ cwd?: string, env?: Record<string, string> }} [options]
+ * @param {string} name @param {string[]} nodeArguments @param {{ cwd?: string, env?: Record<string, string> }} [options]
  * @returns {Promise<boolean>} True if it succeeded.
  */
-export function runStep(name, script, { cwd = root, env } = {}) {
+export function runStep(name, nodeArguments, { cwd = root, env } = {}) {
   console.log(`  ${name} …`);
   const startTime = Date.now();
-  const childProcess = spawn(process.execPath, script, {
+  const childProcess = spawn(process.execPath, nodeArguments, {
     cwd,
     detached: true, // in its own process group, so that `killStep` can end it as a whole
     stdio: ["ignore", "pipe", "pipe"],

@@ -10,8 +10,8 @@ const saveSize = (key: "fontDetail" | "readermodefontDetail", value: string) =>
   void deviceStorage.setItem(key, value).catch(() => undefined);
 
 /**
- * Returns the text sizes and functions to change them. With type "app", which only `Shell` passes, also restores them
- * at launch.
+ * Returns the text sizes and functions to change them. With type "app", which only `Shell` passes, also restores the
+ * saved sizes at launch.
  */
 export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);

@@ -7,7 +7,7 @@ export interface LevelsByTextSize {
   Small: Level;
   Regular: Level;
   Large: Level;
-  /** Level for any other text size. Defaults to `Regular`. */
+  /** Level if the saved text size is none of these three. Defaults to the level of `Regular`. */
   other?: Level;
 }
 

@@ -10,13 +10,13 @@ export function pdfResponse(lines: readonly string[]) {
     "<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>",
   ];
   let file = "%PDF-1.4\n";
-  const offsets = objects.map((object, index) => {
+  const crossReferences = objects.map((object, index) => {
     const offset = file.length;
     file += `${index + 1} 0 obj\n${object}\nendobj\n`;
     return `${String(offset).padStart(10, "0")} 00000 n \n`;
   });
-  const tableOffset = file.length;
-  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${offsets.join("")}`;
-  file += `trailer << /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${tableOffset}\n%%EOF\n`;
+  const crossReferencesOffset = file.length;
+  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${crossReferences.join("")}`;
+  file += `trailer << /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${crossReferencesOffset}\n%%EOF\n`;
   return new Response(file, { headers: { "content-type": "application/pdf" } });
 }

@@ -23,7 +23,7 @@ export const rewriteEmbedUrls = (markup: string, { OTHER_SITES_BASE_URL }: Setti
     markup,
   );
 
-const mapBase64 = (encoded: string, convert: (text: string) => string) =>
+const convertBase64Text = (encoded: string, convert: (text: string) => string) =>
   Buffer.from(convert(Buffer.from(encoded, "base64").toString("utf8")), "utf8").toString("base64");
 
 /**
@@ -33,7 +33,8 @@ export const rewriteEncodedEmbeds = (json: string, settings: Settings) =>
   json
     .replace(
       /"embed-js":"([^"]+)"/g,
-      (_, encoded: string) => `"embed-js":"${mapBase64(encoded, (markup) => rewriteEmbedUrls(markup, settings))}"`,
+      (_, encoded: string) =>
+        `"embed-js":"${convertBase64Text(encoded, (markup) => rewriteEmbedUrls(markup, settings))}"`,
     )
     .replace(/"embed-url":"([^"]+)"/g, (_, url: string) => `"embed-url":"${rewriteEmbedUrls(url, settings)}"`);
 

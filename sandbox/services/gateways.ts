@@ -65,8 +65,8 @@ const LATE_PAYMENT_DELAY_MS = 6000;
 
 const createRoutes = ({ charges }: SandboxState) => {
   /**
-   * Redirects to the server that started the checkout. That server delivers the purchase, so the payment is marked as
-   * fulfilled.
+   * Redirects to the server that started the checkout. If the user has paid, also marks the payment as fulfilled,
+   * because that server delivers the purchase.
    */
   function redirectToCheckoutServer(
     payment: Payment,

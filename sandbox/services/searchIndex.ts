@@ -11,6 +11,7 @@ const apiKey = "sample-search-only-key";
 const INDEX_NAME = "kesto_stories";
 /** Attributes whose values can be searched, for example to find an author by name. */
 const searchableFacets = ["authors", "sections"] as const;
+/** Maximum number of hits on all pages. `nbHits` also counts the hits beyond this limit. */
 const MAX_HITS = 1000;
 
 const errorResponse = (status: number, message: string) => Response.json({ message, status }, { status });
@@ -55,18 +56,18 @@ function filterStories(state: SandboxState, params: Readonly<Record<string, unkn
   return { query, queryWords, results };
 }
 
-function searchHits(state: SandboxState, params: Readonly<Record<string, unknown>>) {
+function getHitPage(state: SandboxState, params: Readonly<Record<string, unknown>>) {
   const { query, queryWords, results } = filterStories(state, params);
   const page = toInteger(String(params.page ?? ""), 0);
   const hitsPerPage = Math.min(toInteger(String(params.hitsPerPage ?? ""), 20), MAX_HITS);
-  const reachableResults = results.slice(0, MAX_HITS);
+  const resultsOnAllPages = results.slice(0, MAX_HITS);
   return {
-    hits: reachableResults
+    hits: resultsOnAllPages
       .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
       .map(({ match, record }) => withHighlights(record, match, queryWords)),
     nbHits: results.length,
     page,
-    nbPages: Math.ceil(reachableResults.length / hitsPerPage),
+    nbPages: Math.ceil(resultsOnAllPages.length / hitsPerPage),
     hitsPerPage,
     exhaustiveNbHits: true,
     query,
@@ -76,7 +77,7 @@ function searchHits(state: SandboxState, params: Readonly<Record<string, unknown
   };
 }
 
-/** Returns the matching values of an attribute, most frequent first. */
+/** Returns the values of an attribute that match the words in `facetQuery`, most frequent first. */
 function searchFacetValues(state: SandboxState, params: Readonly<Record<string, unknown>>) {
   const facetName = searchableFacets.find((name) => name === params.facet);
   if (!facetName)
@@ -124,7 +125,7 @@ export const searchIndex: Service = {
         const results = requests.map(toPlainObject).map((params) => {
           if (params.indexName !== INDEX_NAME)
             throw errorResponse(404, `Index ${toText(params.indexName)} does not exist`);
-          return params.type === "facet" ? searchFacetValues(state, params) : searchHits(state, params);
+          return params.type === "facet" ? searchFacetValues(state, params) : getHitPage(state, params);
         });
         return Response.json({ results });
       } catch (error) {

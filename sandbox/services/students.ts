@@ -9,10 +9,10 @@ const studentNames = { "student-2031": "Anwita Goleri", "student-2032": "Tashi N
 
 function createRoutes() {
   /** Student ids by authorization code or access token. */
-  const idsByToken = new Map<string, string>();
+  const studentIdsByToken = new Map<string, string>();
   const createToken = (id: string) => {
     const token = randomUUID();
-    idsByToken.set(token, id);
+    studentIdsByToken.set(token, id);
     return token;
   };
 
@@ -34,13 +34,13 @@ function createRoutes() {
     },
 
     "GET /oauth/token": ({ query }: ServiceRequest) => {
-      const id = idsByToken.get(query.code ?? "");
-      idsByToken.delete(query.code ?? "");
+      const id = studentIdsByToken.get(query.code ?? "");
+      studentIdsByToken.delete(query.code ?? "");
       if (!id || query.client_id !== clientId) return errorResponse(401, "This code is not valid");
       return Response.json({ access_token: createToken(id) });
     },
     "GET /user/getUser": ({ query }: ServiceRequest) => {
-      const id = idsByToken.get(query.accessToken ?? "");
+      const id = studentIdsByToken.get(query.accessToken ?? "");
       return id ? Response.json({ id }) : errorResponse(401, "This token is not valid");
     },
   };

@@ -20,13 +20,13 @@ const planGroupsAndCampaigns: readonly SubscriptionGroup[] = [...Object.values(p
 const getPlanGroup = (planId: unknown) =>
   planGroupsAndCampaigns.find(({ subscription_plans: plans }) => plans?.some(({ id }) => id === planId));
 
-const planDurations = [
+const planDurationsInDays = [
   [/week/i, 7],
   [/month/i, 30],
   [/half/i, 182],
 ] as const;
 const getDurationInDays = ({ title }: SubscriptionPlan) =>
-  planDurations.find(([pattern]) => pattern.test(title))?.[1] ?? 365;
+  planDurationsInDays.find(([pattern]) => pattern.test(title))?.[1] ?? 365;
 
 interface SubscriptionRecord extends UserSubscription {
   start_timestamp: string;
@@ -123,10 +123,10 @@ const fieldErrorResponse = (status: number, message: string, field = "subscriber
   Response.json({ message: { [field]: message } }, { status });
 
 function createRoutes({ accounts, charges, contributions, settings, subscriptions }: SandboxState) {
-  const requireKey = (handler: (request: ServiceRequest) => Response) => (request: ServiceRequest) =>
+  const requireApiKey = (handler: (request: ServiceRequest) => Response) => (request: ServiceRequest) =>
     request.query.key === apiKey ? handler(request) : errorResponse(401, "Unknown key");
   const requireMember = (handler: (request: ServiceRequest, user: TokenUser) => Response) =>
-    requireKey((request) => {
+    requireApiKey((request) => {
       const user = accounts.verifyIntegrationToken(request.query.accesstype_jwt ?? "");
       return user ? handler(request, user) : errorResponse(401, "Unknown member");
     });
@@ -146,10 +146,10 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
   }
 
   return {
-    "GET /api/v1/subscription_groups.json": requireKey(() =>
+    "GET /api/v1/subscription_groups.json": requireApiKey(() =>
       Response.json({ subscription_groups: Object.values(planGroups) }),
     ),
-    "GET /api/v1/campaigns.json": requireKey(() => {
+    "GET /api/v1/campaigns.json": requireApiKey(() => {
       const list = JSON.stringify({ subscription_groups: contributions.getCampaigns() });
       return new Response(toSandboxUrls(list, settings), { headers: { "content-type": "application/json" } });
     }),

@@ -22,7 +22,7 @@ export const getCurrAccessColorIndex = createConverter(
 );
 /** Returns the label of the setting for reduced motion. */
 export const getCurrRemoveMotionLabel = createConverter({ enabled: "Yes", disabled: "No", system: "system" }, "No");
-/** Returns whether the dyslexia-friendly font is on. */
+/** Returns true if the dyslexia-friendly font is on, false if it is off, or "system". */
 export const getCurrDyslexiaStatus = createConverter<boolean | "system">(
   { enabled: true, disabled: false, system: "system" },
   false,

@@ -7,4 +7,5 @@ export const editions = {
 } as const satisfies Record<Language, Readonly<Record<string, string>>>;
 
 export const editionList = Object.values(editions);
+/** Id of an edition, such as "kesto_en". */
 export type Edition = (typeof editionList)[number]["product"];

@@ -49,7 +49,7 @@ export const useChangeAppAccessColor: SettingHook<{ accessColorChange(choice: Co
   },
 });
 
-/** Returns a function that selects light, dark or the device's mode. It expects the label in the app's language. */
+/** Returns a function that changes the colour mode. Its argument is the mode's label in the app's language. */
 export const useColorModeHooks: SettingHook<{ handleColorModeChange(label: string): void }> = () => ({
   handleColorModeChange(label) {
     const mode = parseSetting("colorMode", label);
@@ -59,7 +59,7 @@ export const useColorModeHooks: SettingHook<{ handleColorModeChange(label: strin
 
 /** Returns a function that turns the dyslexia-friendly font on or off. */
 export const useDyslexiaModeHooks: SettingHook<{
-  /** `setIsOff` receives the opposite of the new state. `onDone` is called when the setting is saved. */
+  /** `setIsOff` receives true if the font was turned off. `onDone` is called when the setting is saved. */
   handleDyslexiaModeChange(isOn: boolean | "system", setIsOff?: (isOff: boolean) => void, onDone?: () => void): void;
 }> = () => ({
   handleDyslexiaModeChange(isOn, setIsOff, onDone) {
@@ -82,13 +82,14 @@ interface MotionOption {
   value: string;
   label: string;
 }
+/** The option that the user selected, and functions that update the caller's state. */
 interface MotionChoice {
   motionRemoveSetting: MotionOption;
   setSelectedmotionIndex?: (index: number) => void;
   setMotionValue?: (option: MotionOption) => void;
   setOpenAnimationModal?: (isOpen: boolean) => void;
 }
-const motionSettings = ["disabled", "enabled", "system"] as const;
+const reducedMotionValues = ["disabled", "enabled", "system"] as const;
 
 /** Returns a function that changes the setting for reduced motion. */
 export const useMotionControlHook: SettingHook<{ controlMotion(choice: MotionChoice): void }> = () => ({
@@ -97,10 +98,10 @@ export const useMotionControlHook: SettingHook<{ controlMotion(choice: MotionCho
     setMotionValue?.(motionRemoveSetting);
     setOpenAnimationModal?.(false);
     setSelectedmotionIndex?.(index);
-    changeSetting("reducedMotion", motionSettings[index]).catch(ignoreError);
+    changeSetting("reducedMotion", reducedMotionValues[index]).catch(ignoreError);
   },
 });
 
 const preferencesServer = { syncLtoBSettings };
-/** Returns the function that uploads appearance settings to the preferences server. */
+/** Returns an object with the function that uploads appearance settings to the preferences server. */
 export const useSyncLocalToBackendAppAccess = () => preferencesServer;

@@ -25,8 +25,8 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
   /**
-   * Hides the header and tab bar when `downCount` reaches 4. If the caller passes `isShown: true` (both are visible),
-   * hides them only when `downCount` reaches 5 and the user has left the top of the page.
+   * Hides the header and tab bar when `downCount` reaches 4. If the caller passes true for `isShown`, hides them later:
+   * when `downCount` is 5 and the user has scrolled down by more than 30 % of the window's height.
    */
   const onScroll = ({ nativeEvent }: ScrollEvent, isShown?: boolean) => {
     const { y } = nativeEvent.contentOffset;

@@ -31,7 +31,7 @@ const chooseSize = async (selectedFont: string) => {
 };
 
 /** Settings that can change while a screen is open. */
-const settingChanges: readonly [string, before: () => Promise<void>, change: () => Promise<void>][] = [
+const settingChanges: readonly [string, setInitialValue: () => Promise<void>, change: () => Promise<void>][] = [
   ["palette", async () => colors.setTheme("LIGHT"), async () => colors.setTheme("TRITANOPIADARK")],
   ["language", async () => void (await changeLanguage("en")), async () => void (await changeLanguage("hi"))],
   ["text size", () => chooseSize("Small"), () => chooseSize("Large")],
@@ -41,12 +41,15 @@ const settingChanges: readonly [string, before: () => Promise<void>, change: () 
 
 /** Tests that a mounted screen looks the same as a newly mounted one after each change. */
 export const testFollowsSettings = (screen: ReactElement) =>
-  test.each(settingChanges)("updates every text, colour and size after a change of %s", async (_, before, change) => {
-    await expectSameAsFreshRender(
-      <AppearanceProvider>
-        <NavigationContainer>{screen}</NavigationContainer>
-      </AppearanceProvider>,
-      before,
-      change,
-    );
-  });
+  test.each(settingChanges)(
+    "updates every text, colour and size after a change of %s",
+    async (_, setInitialValue, change) => {
+      await expectSameAsFreshRender(
+        <AppearanceProvider>
+          <NavigationContainer>{screen}</NavigationContainer>
+        </AppearanceProvider>,
+        setInitialValue,
+        change,
+      );
+    },
+  );

@@ -11,14 +11,14 @@ const getFundedPercentage = ({ collected_amount: collectedRupees = 0, target_amo
 /** Campaign pages of the website. Users without the app see them when they open a shared link. */
 export function campaignPages({ contributions }: SandboxState): Routes {
   const createCampaignListHandler = (title: string, intro: string, showsLegalCases: boolean) => () => {
-    const projectLinks = contributions
+    const campaignLinks = contributions
       .getCampaigns()
       .filter((campaign) => isLegalCase(campaign) === showsLegalCases)
       .map(
         (campaign) =>
           `<h2><a href="/valdra?campaignId=${campaign.id}">${campaign.name}</a></h2><p>${getFundedPercentage(campaign)} % funded</p>`,
       );
-    return createPageHandler(title, `<p>${intro}</p>${projectLinks.join("")}`)();
+    return createPageHandler(title, `<p>${intro}</p>${campaignLinks.join("")}`)();
   };
   const handleStoryCampaignList = createCampaignListHandler(
     "Kesto Valdra",

@@ -30,7 +30,7 @@ export function paginate<T>(list: readonly T[], query: Readonly<Record<string, s
 }
 
 const MAX_DEPTH = 3;
-/** Nested collections contain only their first items. */
+/** Maximum number of items in a nested collection. The requested collection has no limit. */
 const MAX_NESTED_ITEMS = 20;
 
 /** Returns a collection with its stories and nested collections. */

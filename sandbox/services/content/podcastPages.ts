@@ -21,14 +21,14 @@ export function podcastPages({ settings }: SandboxState): Routes {
     if (episode)
       return createPageHandler(episode.title, `${renderPlayer(episode)}${episode.summary}`, getLanguage(episode))();
 
-    const currentShow = allShows.find((show) => getShowPath(show) === `/podcast/${params.show}`);
-    const episodes = allEpisodes.filter(({ showId }) => showId === currentShow?.id).slice(0, 20);
+    const requestedShow = allShows.find((show) => getShowPath(show) === `/podcast/${params.show}`);
+    const episodes = allEpisodes.filter(({ showId }) => showId === requestedShow?.id).slice(0, 20);
     const list = episodes.map((item) => `<h2>${item.title}</h2><p>${item.subtitle}</p>${renderPlayer(item)}`);
-    if (currentShow)
+    if (requestedShow)
       return createPageHandler(
-        currentShow.title,
-        `<p>${currentShow.summary ?? ""}</p>${list.join("")}`,
-        getLanguage(currentShow),
+        requestedShow.title,
+        `<p>${requestedShow.summary ?? ""}</p>${list.join("")}`,
+        getLanguage(requestedShow),
       )();
 
     const links = allShows.map(

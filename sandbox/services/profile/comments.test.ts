@@ -50,9 +50,9 @@ test.each<[string, string, object | undefined, readonly UserType[]]>([
   ["feature a comment", "PUT featured/1", { is_featured: true }, ["administrator"]],
   ["delete other users' comments", "PUT deleted/1", undefined, ["administrator"]],
 ])("checks who can %s", async (_, endpoint, body, allowedUsers) => {
-  const permittedUsers = [];
-  for (const user of allUsers) if ((await sendRequest(user, endpoint, body)).isSuccess) permittedUsers.push(user);
-  expect(permittedUsers).toEqual(allowedUsers);
+  const successfulUsers = [];
+  for (const user of allUsers) if ((await sendRequest(user, endpoint, body)).isSuccess) successfulUsers.push(user);
+  expect(successfulUsers).toEqual(allowedUsers);
 });
 
 test("paginates by comment id, and counts the matching comments of all pages", async () => {

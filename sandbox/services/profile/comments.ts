@@ -14,7 +14,7 @@ import { saveUploadedImage } from "./saveUploadedImage";
 interface CommentRecord {
   id: number;
   storyId: string;
-  parent: number | null;
+  parentId: number | null;
   writer: Writer;
   text: string | null;
   /** URL of an uploaded image, or key of a sample image. */
@@ -29,10 +29,10 @@ interface CommentRecord {
   isDeleted: boolean;
 }
 
-const createCommentRecord = (storyId: string, comment: SampleComment, parent: number | null): CommentRecord => ({
+const createCommentRecord = (storyId: string, comment: SampleComment, parentId: number | null): CommentRecord => ({
   id: 0,
   storyId,
-  parent,
+  parentId,
   writer: comment.writer,
   text: comment.text ?? null,
   image: comment.picture ? getPicture(comment.picture).key : null,
@@ -46,8 +46,8 @@ const createCommentRecord = (storyId: string, comment: SampleComment, parent: nu
 });
 
 /**
- * Creates the list of all comments and replies. Newer comments on a story have higher ids, and so do newer replies to a
- * comment.
+ * Creates the list of all comments and replies. `getCommentPage` sorts by id, so newer comments on a story need higher
+ * ids than older ones, and so do newer replies to a comment.
  */
 export function createComments() {
   const allComments: CommentRecord[] = [];
@@ -68,14 +68,14 @@ export function createComments() {
 
 /** Converts a comment to the response for a user. Deleted comments have no text, image or writer. */
 function toCommentResponse({ comments, settings }: SandboxState, comment: CommentRecord, user: TokenUser | null) {
-  const { id, storyId, parent, writer, isDeleted, likes } = comment;
+  const { id, storyId, parentId, writer, isDeleted, likes } = comment;
   const authors = content.stories.find((story) => story.id === storyId)?.authors ?? [];
   const unlessDeleted = <Value>(value: Value) => (isDeleted ? null : value);
   const toUrl = (key: string | null | undefined) => (key && !key.includes("://") ? settings.S3_BASE_URL + key : key);
   return {
     id,
     story_id: storyId,
-    parent_id: parent,
+    parent_id: parentId,
     comments: unlessDeleted(comment.text),
     image_url: unlessDeleted(toUrl(comment.image) ?? null),
     user_id: unlessDeleted(writer.id),
@@ -90,15 +90,15 @@ function toCommentResponse({ comments, settings }: SandboxState, comment: Commen
     is_featured: comment.isFeatured,
     is_author: !isDeleted && authors.some((author) => author.id === writer.id),
     is_team: !isDeleted && writer.isTeam === true,
-    reply_count: comments.allComments.filter((reply) => reply.parent === id).length,
+    reply_count: comments.allComments.filter((reply) => reply.parentId === id).length,
     replies: [],
     subscription_details: !isDeleted && writer.group ? { group_name: writer.group } : {},
   };
 }
 
 /**
- * Returns a page of comments: newer than `latest_comment_id`, up to and including `previous_comment_id`. `count` is the
- * number of comments on all pages.
+ * Returns a page of the comments whose ids are higher than `latest_comment_id`, but not higher than
+ * `previous_comment_id`. `count` is the number of comments on all pages.
  */
 function getCommentPage(
   state: SandboxState,
@@ -154,7 +154,7 @@ function createRoutes(state: SandboxState) {
       "GET /api/comment-section/reply/:id/": (request, user) => ({
         data: getCommentPage(
           state,
-          allComments.filter(({ parent }) => parent === Number(request.params.id)),
+          allComments.filter(({ parentId }) => parentId === Number(request.params.id)),
           request,
           user,
         ),
@@ -162,7 +162,7 @@ function createRoutes(state: SandboxState) {
       "GET /api/comment-section/:id/": (request, user) => ({
         data: getCommentPage(
           state,
-          allComments.filter(({ storyId, parent }) => storyId === request.params.id && parent === null),
+          allComments.filter(({ storyId, parentId }) => storyId === request.params.id && parentId === null),
           request,
           user,
         ),
@@ -172,18 +172,19 @@ function createRoutes(state: SandboxState) {
     ...authenticatedRoutes(state, true, {
       "POST /api/comment-section/": (request, user) => {
         requireSubscription(user);
-        const { story_id: storyId, parent_id: parentId } = toPlainObject(request.body);
+        const { story_id: storyId, parent_id: requestedParentId } = toPlainObject(request.body);
         assertAllowed(
           content.stories.some(({ id }) => id === storyId),
           "Story not found",
         );
-        const parent = parentId === undefined || parentId === null ? null : Number(parentId);
+        const parentId =
+          requestedParentId === undefined || requestedParentId === null ? null : Number(requestedParentId);
         const isParentValid = allComments.some(
-          (comment) => comment.id === parent && comment.storyId === storyId && comment.parent === null,
+          (comment) => comment.id === parentId && comment.storyId === storyId && comment.parentId === null,
         );
-        assertAllowed(parent === null || isParentValid, "Replies belong to a comment of the same story");
+        assertAllowed(parentId === null || isParentValid, "Replies belong to a comment of the same story");
         const writer = { id: user.id, name: user.name, group: getPlanName(user) };
-        const comment = createCommentRecord(toText(storyId), { writer, age: sandboxStartTime - Date.now() }, parent);
+        const comment = createCommentRecord(toText(storyId), { writer, age: sandboxStartTime - Date.now() }, parentId);
         return {
           data: toCommentResponse(state, comments.add({ ...comment, ...parseComment(request, null) }), user),
           message: "Comment posted",

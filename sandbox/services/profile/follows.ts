@@ -31,7 +31,7 @@ function createRoutes(state: SandboxState) {
   const createListHandler =
     (topicType: "author" | "section", lists: Readonly<Record<Language, readonly FollowableItem[]>>) =>
     ({ query }: ServiceRequest, user: TokenUser | null) => {
-      const userFollows = user && followsByUser.get(user.id);
+      const followedTopics = user && followsByUser.get(user.id);
       const list = lists[isLanguage(query.lang) ? query.lang : "en"];
       const page = paginate(
         filterByName(list, query, ({ name }) => name),
@@ -40,7 +40,7 @@ function createRoutes(state: SandboxState) {
       const items = page.items.map(({ id, name }) => ({
         [`${topicType}_id`]: id,
         name,
-        is_followed: Boolean(userFollows?.has(`${topicType} ${id}`)),
+        is_followed: Boolean(followedTopics?.has(`${topicType} ${id}`)),
       }));
       return { data: { ...page, items } };
     };
@@ -58,10 +58,10 @@ function createRoutes(state: SandboxState) {
       const id = topicTypes.includes(topicType) ? payload[`${topicType}_id`] : undefined;
       if (id === undefined || typeof payload.is_followed !== "boolean")
         throw new ApiError("event_type, its id and is_followed are required");
-      const userFollows = followsByUser.get(user.id) ?? new Set();
-      if (payload.is_followed) userFollows.add(`${topicType} ${id}`);
-      else userFollows.delete(`${topicType} ${id}`);
-      followsByUser.set(user.id, userFollows);
+      const followedTopics = followsByUser.get(user.id) ?? new Set();
+      if (payload.is_followed) followedTopics.add(`${topicType} ${id}`);
+      else followedTopics.delete(`${topicType} ${id}`);
+      followsByUser.set(user.id, followedTopics);
       return { data: { event_type: topicType, [`${topicType}_id`]: id, is_followed: payload.is_followed } };
     },
   });

@@ -8,13 +8,13 @@ const statuses = ["subscribed", "unsubscribed"];
 export const createNewsletters = () => new Map<string, Map<string, string>>();
 
 function createRoutes(state: SandboxState) {
-  const getLists = (email: string) => {
-    const lists = state.newsletters.get(email) ?? new Map<string, string>();
-    state.newsletters.set(email, lists);
-    return lists;
+  const getListStatuses = (email: string) => {
+    const listStatuses = state.newsletters.get(email) ?? new Map<string, string>();
+    state.newsletters.set(email, listStatuses);
+    return listStatuses;
   };
   const getSubscriptions = (email: string) =>
-    [...getLists(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
+    [...getListStatuses(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
 
   return authenticatedRoutes(state, false, {
     "GET /api/news-letter/": (_, { email }) => ({ data: getSubscriptions(email) }),
@@ -27,7 +27,7 @@ function createRoutes(state: SandboxState) {
         !changes.every(({ list_id: id, status }) => toText(id) && statuses.includes(toText(status)))
       )
         throw new ApiError("Each item of newsletter_data needs a list_id and a status");
-      for (const { list_id: id, status } of changes) getLists(email).set(toText(id), toText(status));
+      for (const { list_id: id, status } of changes) getListStatuses(email).set(toText(id), toText(status));
       return { data: getSubscriptions(email), message: "Saved" };
     },
   });

@@ -62,7 +62,7 @@ export class Users {
 
 function createRoutes(state: SandboxState) {
   const { users } = state;
-  const routesWithoutErrorStatus = authenticatedRoutes(state, true, {
+  const routesWithErrorsAsStatus200 = authenticatedRoutes(state, true, {
     "GET /api/users/": (_, user) => {
       const data = users.find(user);
       if (!data) throw new ApiError("User not found");
@@ -106,7 +106,7 @@ function createRoutes(state: SandboxState) {
     }),
   });
 
-  return { ...routesWithoutErrorStatus, ...routesWithErrorStatus };
+  return { ...routesWithErrorsAsStatus200, ...routesWithErrorStatus };
 }
 
 /** User records, devices for push notifications, and account deletion. */
