@@ -156,7 +156,7 @@ test.describe("from the login screen", () => {
     const restartedApp = await openApp(context, sandbox);
     const menu = restartedApp.getByRole("tab", { name: "Menu", includeHidden: true });
     await expect(menu).toBeAttached();
-    await expect(menu).toBeHidden(); // an offline start opens the saved stories above the tabs
+    await expect(menu).toBeHidden(); // an offline start opens the saved stories on top of the tab screens
     await restartedApp.goBack();
     await menu.click();
     await expect(restartedApp.getByText(freeUser.name)).toBeVisible();
