@@ -20,13 +20,16 @@ test.each([
   ["has already closed", ["Home", "Search", "Source"], true, "Home Search", "Home Search"],
 ])(
   "replaces or closes only its own screen, which %s",
-  (_, screenNames, hasClosed, screensAfterReplacing, screensAfterClosing) => {
+  (_, initialScreenNames, isSourceClosed, screensAfterReplacing, screensAfterClosing) => {
     for (const [replacement, expected] of [
       [["Subscribe"], screensAfterReplacing],
       [[], screensAfterClosing],
     ] as const) {
       const app = render(
-        <NavigationContainer ref={navigationRef} initialState={{ routes: screenNames.map((name) => ({ name })) }}>
+        <NavigationContainer
+          ref={navigationRef}
+          initialState={{ routes: initialScreenNames.map((name) => ({ name })) }}
+        >
           <Stack.Navigator>
             {["Home", "Search", "Subscribe"].map((name) => (
               <Stack.Screen key={name} name={name} component={EmptyScreen} />
@@ -35,10 +38,10 @@ test.each([
           </Stack.Navigator>
         </NavigationContainer>,
       );
-      if (hasClosed) act(() => navigationRef.goBack());
+      if (isSourceClosed) act(() => navigationRef.goBack());
       act(() => replaceThisScreen(...replacement));
-      const openScreens = navigationRef.getRootState()?.routes.map(({ name }) => name);
-      expect(openScreens?.join(" ")).toBe(expected);
+      const openScreenNames = navigationRef.getRootState()?.routes.map(({ name }) => name);
+      expect(openScreenNames?.join(" ")).toBe(expected);
       app.unmount();
     }
   },

@@ -89,7 +89,7 @@ export const VideoMiniPlayerContext = createSharedContext<{
   setIsVideoUrl: Setter<VideoMiniPlayerRequest | "" | false>;
 }>();
 
-/** The nudge opens if `event_type` is a key of `notificationEventConfig`. */
+/** Request to open a nudge, which is a bottom sheet. `event_type` must be a key of `notificationEventConfig`. */
 export interface NudgeRequest {
   message?: { event_type?: string };
 }

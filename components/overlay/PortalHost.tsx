@@ -33,8 +33,8 @@ function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer
 }
 
 /**
- * Renders all dialogs, sheets and menus of the app. Mount it once, after the screens and inside all providers. Its
- * children, such as toasts, appear above all of them.
+ * Renders all dialogs, sheets and menus of the app. Mount this component once, after the screens and inside all
+ * providers. Its children, such as toasts, appear above the dialogs, sheets and menus.
  */
 export function PortalHost({ children }: PropsWithChildren) {
   return <Layers layers={useSyncExternalStore(overlays.subscribe, overlays.get)}>{children}</Layers>;

@@ -30,8 +30,8 @@ export function usePaywallAnalytics(isShown: boolean, story?: Partial<CmsStory>)
 
   return async () => {
     MoEngage.captureEvent(MoEngage.Events.PAYWALL_DISMISS, { story, is_podcast: !story });
-    const context = await firebaseAnalytics.getContext();
-    const kind = context?.content_type === "podcast" ? "podcast" : "story";
+    const paywallContext = await firebaseAnalytics.getContext();
+    const kind = paywallContext?.content_type === "podcast" ? "podcast" : "story";
     await firebaseAnalytics.logEvent(`${kind}_paywall_close`, {}, true);
     await firebaseAnalytics.clearContext();
   };

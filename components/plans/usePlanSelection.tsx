@@ -24,7 +24,7 @@ export interface PlanSelectionOptions {
   onOpenPayment?: () => void;
 }
 
-type Payment = RouteParams["SubsPaymentDetail"];
+type PaymentParams = RouteParams["SubsPaymentDetail"];
 
 /**
  * Handles the selection of a plan: opens the login for guests, warns users who already have a subscription, then opens
@@ -36,31 +36,34 @@ export function usePlanSelection({ kind, returnTo, onContinue, onOpenPayment }: 
   const { errorToast } = useToastHook();
   const { onOpenLogin } = useToggleLoginModalHook();
   const [pendingPlanId, setPendingPlanId] = useState("");
-  /** Set while the dialog is open. Without `payment`, the dialog only explains why the user can't buy the plan. */
-  const [confirmation, setConfirmation] = useState<{ payment?: Payment } | null>(null);
+  /**
+   * Set while the dialog is open. Without `paymentParams`, the dialog only explains why the user can't buy the plan.
+   */
+  const [confirmation, setConfirmation] = useState<{ paymentParams?: PaymentParams } | null>(null);
   /** Identifies the latest selection, so that results of earlier ones are ignored. */
-  const latestSelection = useRef<object>(null);
+  const latestSelectionToken = useRef<object>(null);
 
-  const openPayment = (payment: Payment) => {
+  const openPayment = (paymentParams: PaymentParams) => {
     onOpenPayment?.();
-    navigate("SubsPaymentDetail", payment, { pop: false }); // opens a second payment screen, instead of returning to an open one
+    // Opens another payment screen, even if one is already open.
+    navigate("SubsPaymentDetail", paymentParams, { pop: false });
   };
 
   async function continueWithPlan({ planId, name }: PlanConfig, shouldContinue: () => boolean) {
-    const groups = await getOrFetchGroups();
-    const subscriptions = groups && kind !== "gift" ? await getOrFetchSubscriptions() : [];
+    const subscriptionGroups = await getOrFetchGroups();
+    const subscriptions = subscriptionGroups && kind !== "gift" ? await getOrFetchSubscriptions() : [];
     if (!shouldContinue()) return;
-    if (!groups) return errorToast(t("purchase:plansFailed"));
-    const selectedPlan = findPlan(Number(planId), groups)?.plan;
+    if (!subscriptionGroups) return errorToast(t("purchase:plansFailed"));
+    const selectedPlan = findPlan(Number(planId), subscriptionGroups)?.plan;
     if (!selectedPlan) return errorToast(t("purchase:planMissing"));
     if (!subscriptions) return errorToast(t("purchase:subscriptionsFailed"));
 
-    const payment = { selectedPlan, type: kind, groupName: name };
+    const paymentParams = { selectedPlan, type: kind, groupName: name };
     const { recurring, oneTime } = getRunningSubscriptions(subscriptions);
     onContinue?.();
     if (recurring.length) setConfirmation({});
-    else if (oneTime.length) setConfirmation({ payment });
-    else openPayment(payment);
+    else if (oneTime.length) setConfirmation({ paymentParams });
+    else openPayment(paymentParams);
   }
 
   const closeConfirmation = () => setConfirmation(null);
@@ -74,9 +77,9 @@ export function usePlanSelection({ kind, returnTo, onContinue, onOpenPayment }: 
         onContinue?.();
         return onOpenLogin(returnTo);
       }
-      const selection = {};
-      const isLatest = () => selection === latestSelection.current;
-      latestSelection.current = selection;
+      const selectionToken = {};
+      const isLatest = () => selectionToken === latestSelectionToken.current;
+      latestSelectionToken.current = selectionToken;
       setPendingPlanId(plan.planId);
       void continueWithPlan(plan, () => isLatest() && isFocused()).finally(() => {
         if (isLatest()) setPendingPlanId("");
@@ -84,19 +87,19 @@ export function usePlanSelection({ kind, returnTo, onContinue, onOpenPayment }: 
     },
     /** Call this when the user closes the list of plans. */
     cancelSelection() {
-      latestSelection.current = null;
+      latestSelectionToken.current = null;
       setPendingPlanId("");
     },
     confirmModal: (
       <ConfirmModal
         visible={Boolean(confirmation)}
         title={t("common:Note")}
-        subTitle={t(confirmation?.payment ? "messages:21" : "messages:20")}
-        isShowCancel={Boolean(confirmation?.payment)}
+        subTitle={t(confirmation?.paymentParams ? "messages:21" : "messages:20")}
+        isShowCancel={Boolean(confirmation?.paymentParams)}
         onCancel={closeConfirmation}
         onConfirm={() => {
           closeConfirmation();
-          if (confirmation?.payment) openPayment(confirmation.payment);
+          if (confirmation?.paymentParams) openPayment(confirmation.paymentParams);
         }}
       />
     ),

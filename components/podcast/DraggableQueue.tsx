@@ -72,7 +72,10 @@ export function DraggableQueue({
     onUpdatePlaylistOrder(moveItem(list, from, to).map(({ id }) => id));
     announce(t("player:movedTo", { place: to + 1, all: list.length }));
   };
-  /** Reads the current queue: a row doesn't re-render when other rows move, so its `index` can be outdated. */
+  /**
+   * Moves a track down by `offset` rows, or up if `offset` is negative. Looks up the track's current index, because the
+   * `index` of its row can be outdated: a row doesn't re-render when other rows move.
+   */
   const moveTrackBy = (track: PlayerTrack, offset: number) => {
     const list = draggableQueueList.get();
     const index = list.findIndex(({ id }) => id === track.id);

@@ -58,23 +58,24 @@ export function PodcastPlayButton({
   const { t, language } = useTranslation();
   const { colors } = useTheme();
   const { space, scale, minTouchSize } = useSpacing();
-  const playback = useEpisodePlayback(episodeId);
+  const playbackState = useEpisodePlayback(episodeId);
   const { progress, remainingTime, totalDuration, ...episodeProgress } = getEpisodeProgress(episodeInfo);
   const isCompleted = episodeProgress.isCompleted || Boolean(episodeInfo.is_marked);
 
   // "waiting" means that a press starts or resumes the episode.
-  const state = playback === "playing" || playback === "loading" ? playback : isCompleted ? "completed" : "waiting";
-  const accent = dark ? "#fff" : colors.ACCENT.accent11;
+  const buttonState =
+    playbackState === "playing" || playbackState === "loading" ? playbackState : isCompleted ? "completed" : "waiting";
+  const accentColor = dark ? "#fff" : colors.ACCENT.accent11;
   const name = episodeInfo.title ? t("player:episode", { title: episodeInfo.title }) : t("player:thisEpisode");
   const ringSize = isStoryCard ? CARD_RING_SIZE : RING_SIZE;
   const stateIcons = {
-    playing: () => <EqualizerBars size={scale(isStoryCard ? 24 : RING_SIZE)} color={isIcon ? "#fff" : accent} />,
-    loading: () => <ActivityIndicator size={isStoryCard ? 24 : RING_SIZE} color={isIcon ? "#fff" : accent} />,
-    completed: () => GetIcon("checkmark-done|Ionicons", isIcon ? "#fff" : accent, isStoryCard ? 24 : RING_SIZE),
+    playing: () => <EqualizerBars size={scale(isStoryCard ? 24 : RING_SIZE)} color={isIcon ? "#fff" : accentColor} />,
+    loading: () => <ActivityIndicator size={isStoryCard ? 24 : RING_SIZE} color={isIcon ? "#fff" : accentColor} />,
+    completed: () => GetIcon("checkmark-done|Ionicons", isIcon ? "#fff" : accentColor, isStoryCard ? 24 : RING_SIZE),
     waiting: () =>
       isIcon ? null : (
-        <ProgressRing size={scale(ringSize)} progress={progress} color={accent}>
-          {GetIcon("play|FontAwesome", accent, ringSize * 0.4, styles.playIcon)}
+        <ProgressRing size={scale(ringSize)} progress={progress} color={accentColor}>
+          {GetIcon("play|FontAwesome", accentColor, ringSize * 0.4, styles.playIcon)}
         </ProgressRing>
       ),
   };
@@ -89,9 +90,9 @@ export function PodcastPlayButton({
 
   return (
     <PressableOpacity
-      accessibilityLabel={t(`player:${state}Label`, { name })}
+      accessibilityLabel={t(`player:${buttonState}Label`, { name })}
       accessibilityHint={isStoryCard ? undefined : t("player:playHint")}
-      aria-busy={playback === "loading"}
+      aria-busy={playbackState === "loading"}
       hitSlop={6}
       onPress={() => onPlayIconClick?.({ episodeId, episodeInfo })}
       style={
@@ -104,14 +105,16 @@ export function PodcastPlayButton({
             ]
       }
     >
-      {isIcon && state !== "waiting" ? (
-        <View style={[styles.iconBackground, { width: scale(40), height: scale(40) }]}>{stateIcons[state]()}</View>
+      {isIcon && buttonState !== "waiting" ? (
+        <View style={[styles.iconBackground, { width: scale(40), height: scale(40) }]}>
+          {stateIcons[buttonState]()}
+        </View>
       ) : (
-        stateIcons[state]()
+        stateIcons[buttonState]()
       )}
       {isStoryCard ? null : (
         <Text variant="medium.note" numberOfLines={1} style={{ color: dark ? "#fff" : colors.NEUTRAL.neutral12 }}>
-          {texts[state]}
+          {texts[buttonState]}
         </Text>
       )}
     </PressableOpacity>

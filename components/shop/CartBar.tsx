@@ -4,6 +4,7 @@ import { useTheme } from "../../theme/useTheme";
 import { ShopBar } from "./ShopBar";
 
 interface CartBarProps {
+  /** Shows a red background instead of the accent colour. */
   isRed?: boolean;
   onGoToCart: () => void;
 }

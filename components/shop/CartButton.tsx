@@ -17,7 +17,7 @@ interface CartButtonProps {
   loader?: boolean;
   selectedVariant?: StoreVariant;
   hideIcon?: boolean;
-  /** Lets the user press the button to select another variant. */
+  /** Keeps the button enabled if the variant is unavailable, so that the user can select another variant. */
   isEnabledIfUnavailable?: boolean;
 }
 

@@ -9,6 +9,7 @@ import { Text } from "../text/Text";
 
 interface OptionRowProps {
   option: StoreProduct["options"][number];
+  /** Selected value of the option. */
   selected?: string;
   onOptionChange: (change: { name: string; value: string }) => void;
 }

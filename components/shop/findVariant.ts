@@ -21,8 +21,8 @@ export const getSelectedOptions = (
   );
 
 /**
- * Returns the variant with exactly these values. If there is none, returns an unavailable one with the price and the
- * image of the first variant.
+ * Returns the variant that has all selected values. If no variant has them, returns a variant that can't be bought,
+ * with the price and the image of the first variant.
  */
 export function findVariant(product: Pick<StoreProduct, "variants">, selectedValues: SelectedOptions) {
   const [firstVariant] = product.variants;

@@ -21,8 +21,8 @@ interface ListStoryCardProps {
   onCardPress?: () => void;
   onPlay?: PlayStoryHandler;
   /**
-   * Announced by screen readers before the heading. Replaces the words "Listen article in detail more" after the
-   * heading.
+   * Text that screen readers announce before the heading, such as "Also read". Without a prefix, they announce "Listen
+   * article in detail more" after the heading.
    */
   accessibilityPrefix?: string;
   showSection?: boolean;
@@ -57,9 +57,9 @@ export function ListStoryCard({
   const date = useRelativeDate(changedAt);
 
   const isGroupedForTalkBack = platformName === "android" && !onCategoryPress;
-  const substory = heroListcard ? "substory" : "";
-  const detail = episodeId ? "podcast in detail" : "article in detail";
-  const hint = `opens up the ${episodeId ? "podcast" : "article"}`;
+  const accessibilitySubstory = heroListcard ? "substory" : "";
+  const accessibilityDetail = episodeId ? "podcast in detail" : "article in detail";
+  const accessibilityHint = `opens up the ${episodeId ? "podcast" : "article"}`;
 
   const hasPlayButton = Boolean(episodeId && onPlay);
   const rowStyle = [styles.row, { gap: space.md, paddingTop: space.md, paddingBottom: noBorder ? 0 : space.md }];
@@ -69,8 +69,8 @@ export function ListStoryCard({
     <View style={!noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }}>
       <PressableOpacity
         accessible={isGroupedForTalkBack}
-        accessibilityLabel={`${heading} ${substory} updated at ${date} Listen ${detail} more`}
-        accessibilityHint={hint}
+        accessibilityLabel={`${heading} ${accessibilitySubstory} updated at ${date} Listen ${accessibilityDetail} more`}
+        accessibilityHint={accessibilityHint}
         onPress={onCardPress}
         style={rowStyle}
       >
@@ -96,8 +96,8 @@ export function ListStoryCard({
                   accessibilityRole: "button",
                   accessibilityLabel: accessibilityPrefix
                     ? `${accessibilityPrefix} ${heading}`
-                    : `${heading}  ${substory} Listen ${detail} more`,
-                  accessibilityHint: hint,
+                    : `${heading}  ${accessibilitySubstory} Listen ${accessibilityDetail} more`,
+                  accessibilityHint,
                   onPress: onCardPress,
                 })}
             style={typography.medium[headingLevel]}

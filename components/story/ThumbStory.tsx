@@ -23,13 +23,13 @@ export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps)
   const { space, corner, minTouchSize } = useSpacing();
   const { heading, template, episodeId, changedAt } = getStoryDetails(story);
   const date = useRelativeDate(changedAt);
-  const detail = episodeId ? "podcast in detail" : "article in detail";
+  const accessibilityDetail = episodeId ? "podcast in detail" : "article in detail";
 
   const hasPlayButton = Boolean(episodeId && onPlay);
   return (
     <View>
       <PressableOpacity
-        accessibilityLabel={`${heading} ${date} listen to ${detail} more`}
+        accessibilityLabel={`${heading} ${date} listen to ${accessibilityDetail} more`}
         onPress={onCardPress}
         style={{ gap: space.sm }}
       >

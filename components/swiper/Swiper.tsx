@@ -67,7 +67,7 @@ export function Swiper({
   const [page, setPage] = useState(0);
   const [furthestPage, setFurthestPage] = useState(0);
   /**
-   * The `snapInterval` to which the scroll offset belongs. A rotation changes `snapInterval`. Scroll events are then
+   * The `snapInterval` for which the scroll offset is correct. A rotation changes `snapInterval`, so scroll events are
    * ignored until `alignScrollOffset` has corrected the offset.
    */
   const alignedSnapInterval = useRef(0);

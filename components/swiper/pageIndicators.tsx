@@ -36,15 +36,15 @@ function StepButtons(props: PageDotsProps) {
 
   const renderStepButton = (change: 1 | -1) => {
     const isBack = change < 0;
-    const isEnd = page === (isBack ? 0 : count - 1);
-    const colour = isEnd ? colors.NEUTRAL.neutral11 : colors.ACCENT.accent11;
+    const isDisabled = page === (isBack ? 0 : count - 1);
+    const colour = isDisabled ? colors.NEUTRAL.neutral11 : colors.ACCENT.accent11;
     const icon = GetIcon(isBack ? "chevron-left|Feather" : "chevron-right|Feather", colour, 20);
     return (
       <PressableOpacity
         accessibilityLabel={t(isBack ? "controls:previousSlide" : "controls:nextSlide")}
         accessibilityHint={t(isBack ? "controls:previousSlideHint" : "controls:nextSlideHint")}
-        aria-disabled={isEnd}
-        onPress={() => isEnd || onPageChange(page + change)}
+        aria-disabled={isDisabled}
+        onPress={() => isDisabled || onPageChange(page + change)}
         style={[styles.row, { minHeight: minTouchSize, gap: space.xs }]}
       >
         {isBack ? icon : null}

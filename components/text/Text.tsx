@@ -19,6 +19,7 @@ type FixedTextVariant = `${FontFace}.${Level}`;
  */
 export type TextVariant = FixedTextVariant | `${FontFace}.${TextRole}`;
 
+/** Text colours. */
 const tones = {
   strong: ({ NEUTRAL }) => NEUTRAL.neutral12,
   /** For less important text. */

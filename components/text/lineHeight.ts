@@ -8,8 +8,8 @@ export function isHindi(text: ReactNode): boolean {
 }
 
 /**
- * Returns a line height, unless the style already has one. Large text needs relatively less. Hindi needs more, for the
- * marks above and below its letters.
+ * Returns a line height, unless the style already has one. Relative to the font size, large text needs less line height
+ * than small text. Hindi text needs more than English text, because it has marks above and below the letters.
  */
 export function getLineHeightStyle(text: ReactNode, style: StyleProp<TextStyle>): TextStyle | undefined {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};

@@ -7,7 +7,7 @@ import { links } from "../../platform/links/links";
 /** Screen or URL that a link opens. */
 export type LinkTarget =
   | { [Name in RouteName]: { route: Name; params?: RouteParams[Name] } }[RouteName]
-  /** Set `skipsCheck` for URLs that some phones can open, although `canOpenURL` returns false. */
+  /** Set `skipsCheck` to open the URL without calling `canOpenURL`, which wrongly returns false on some phones. */
   | { url: string; skipsCheck?: boolean };
 
 export const toMailLink = (email: string): LinkTarget => ({ url: `mailto:${email}` });

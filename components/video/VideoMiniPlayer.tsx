@@ -10,6 +10,7 @@ import { GetIcon } from "../icons/GetIcon";
 import { YoutubePlayerScreen } from "./YoutubePlayerScreen";
 
 interface VideoMiniPlayerProps {
+  /** Video to play. Not a URL, despite the name of the prop. */
   videoUrl: VideoMiniPlayerRequest;
   /** Closes the player. */
   setIsVideoUrl: (request: "" | false) => void;

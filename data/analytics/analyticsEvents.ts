@@ -11,11 +11,12 @@ interface NamedEventRequest {
 interface StandardEventRequest {
   payload: EventParameters;
 }
-/** Sets a user property. */
+/** Request to set a user property. */
 interface UserPropertyRequest {
   payload: { name: string; value: unknown };
 }
 
+/** Sends an event to the analytics services. */
 type EventHandler<Request> = (request: Request, mixpanel?: Mixpanel | null) => void;
 
 const logNamedEvent: EventHandler<NamedEventRequest> = ({ name, payload = {} }) =>
@@ -26,7 +27,7 @@ const logAndTrackEvent: EventHandler<NamedEventRequest> = (request, mixpanel) =>
   mixpanel?.track(request.name, request.payload);
 };
 
-const logUserProperty: EventHandler<UserPropertyRequest> = ({ payload: { name, value } }) =>
+const setUserProperty: EventHandler<UserPropertyRequest> = ({ payload: { name, value } }) =>
   callEventAnalytics("setUserProperty", name, String(value));
 
 /** For events that no analytics service receives. */
@@ -65,8 +66,8 @@ const eventHandlers = {
   showInvite: logNamedEvent,
   playFeaturedPodcast: logNamedEvent,
 
-  isAnonymousUser: logUserProperty,
-  userProperty: logUserProperty,
+  isAnonymousUser: setUserProperty,
+  userProperty: setUserProperty,
   profileUpdate: logNamedEvent,
   kestoDiscordUpdate: logNamedEvent,
 
@@ -78,13 +79,16 @@ const eventHandlers = {
   },
   isActiveSubscriber(request: UserPropertyRequest, mixpanel?: Mixpanel | null) {
     const { name, value } = request.payload;
-    logUserProperty(request);
+    setUserProperty(request);
     mixpanel?.track(name, { value });
     mixpanel?.people.set(name, value);
   },
   subscriptionSuccess: logNamedEvent,
   giftSubscription: logNamedEvent,
-  /** For gifts that the user has received. Misspelt on purpose: `giftSubscription` is for gifts that the user buys. */
+  /**
+   * For gifts that the user has received. The misspelling distinguishes this event from `giftSubscription`, which is
+   * for gifts that the user buys.
+   */
   giftSubscripiton: logNamedEvent,
   dropOut: logNamedEvent,
   cancelPayment: logNamedEvent,

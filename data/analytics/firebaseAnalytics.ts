@@ -10,6 +10,7 @@ export interface AnalyticsUser {
   subscriberType: "subscriber" | "non_subscriber";
   userId: string | number | null;
   subscriptionId: string | number | null;
+  /** Always null. */
   clientId: null;
 }
 

@@ -19,11 +19,11 @@ function useLogOnChange(
   request: AnalyticsEventRequest | "" | false | undefined,
   resendKey = "",
 ) {
-  const json = JSON.stringify(request || null);
+  const requestJson = JSON.stringify(request || null);
   useEffect(() => {
-    const event = JSON.parse(json) as AnalyticsEventRequest | null;
+    const event = JSON.parse(requestJson) as AnalyticsEventRequest | null;
     if (event) logAnalyticsEvent(event, mixpanel);
-  }, [mixpanel, json, resendKey]);
+  }, [mixpanel, requestJson, resendKey]);
 }
 
 /**

@@ -3,7 +3,7 @@ import { imageKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
 
 export interface NotificationEvent {
-  /** "toast" is a banner at the top, "nudge" a bottom sheet. */
+  /** "toast" shows a banner at the top of the screen, "nudge" a bottom sheet. */
   type: "toast" | "nudge";
   /** False if the app ignores this event. */
   isShow: boolean;
@@ -13,8 +13,8 @@ export interface NotificationEvent {
   description?: string;
   image: string;
   /**
-   * Route that the button opens, "Subscribe" by default. Not used for push notifications, which contain the route
-   * themselves.
+   * Route that the button of a nudge opens, "Subscribe" by default. If a push notification has opened the nudge, the
+   * button opens the destination of the push notification instead.
    */
   navigate?: string;
   /** Label of the button. Defaults to "Subscribe Now". */

@@ -8,7 +8,7 @@ const brakkenBenefits = [
 const zoomCallBenefit = "Zoom call with the reporters and editors of the project";
 const getTierBenefits = (days: number) => [zoomCallBenefit, "Free merchandise", `${days} days subscription`];
 
-const supporterBenefits = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
+const legalFundBenefits = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
 
 /** Benefits of each plan or support tier. `default` applies to all plans without an entry of their own. */
 export const allPlanBenefits = {
@@ -27,11 +27,11 @@ export const allPlanBenefits = {
     default: [zoomCallBenefit, "Kesto Valdra mug", "Brakken subscription"],
   },
   kestoLegalFund: {
-    Varnel: supporterBenefits,
-    Lisquen: [...supporterBenefits, "Kesto Legal Fund supporter certificate"],
+    Varnel: legalFundBenefits,
+    Lisquen: [...legalFundBenefits, "Kesto Legal Fund supporter certificate"],
     Ordane: ["All the Lisquen benefits", "Kesto Clean Hands soap set", "Kesto mug"],
     Pemberlo: ["All the Ordane benefits", "Kesto tote bag"],
     Castrevan: ["All the Pemberlo benefits", "Velmoran flask"],
-    default: supporterBenefits,
+    default: legalFundBenefits,
   },
 } as const satisfies Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;

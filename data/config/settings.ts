@@ -115,7 +115,7 @@ export const VIDEO_PLATFORM_KEY = getSetting("VIDEO_PLATFORM_KEY");
 export const VIDEO_PLAYLIST_ID = getSetting("VIDEO_PLAYLIST_ID");
 export const VIDEO_PLAYER_BASE_URL = getSetting("VIDEO_PLAYER_BASE_URL");
 export const VIDEO_PICTURES_BASE_URL = getSetting("VIDEO_PICTURES_BASE_URL");
-/** Origin for embeds in stories. It must have no cookies or data that their scripts could read. */
+/** Origin for embeds in stories. It must have no cookies or data, because the scripts of the embeds could read them. */
 export const EMBED_FRAMES_BASE_URL = getSetting("EMBED_FRAMES_BASE_URL");
 /** Base URL of the sample pages that stand in for external sites, such as social media profiles and charts. */
 export const OTHER_SITES_BASE_URL = getSetting("OTHER_SITES_BASE_URL");
@@ -135,6 +135,7 @@ export const PODCAST_EMBED_HOST = getSetting("PODCAST_EMBED_HOST");
 /** Text that the URLs of web forms contain. Forms open in the browser, where the user may already be logged in. */
 export const FORM_PAGES = getSetting("FORM_PAGES");
 
+/** API key of the podcast hosting service. */
 export const ACAST_XAPI_KEY = getSetting("ACAST_XAPI_KEY");
 /** API key of the subscription platform. */
 export const ACCESS_TYPE_KEY_ID = getSetting("ACCESS_TYPE_KEY_ID");
@@ -176,6 +177,7 @@ export const SPONSORSHIP_CHECKOUT_URL = getSetting("SPONSORSHIP_CHECKOUT_URL");
 export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = getSetting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
 /** URL of the outlet's Discord server. */
 export const discordServer = getSetting("discordServer");
+/** URL of a video about the Discord server. */
 export const discordVideoUrl = getSetting("discordVideoUrl");
 /** Image of subscriptions without an image of their own. */
 export const defaultSubscriptionImg = getSetting("defaultSubscriptionImg");

@@ -26,8 +26,9 @@ const mapGradients = <Value>(getValue: (gradient: readonly string[]) => Value): 
 export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
 /**
- * Text colours of episode notes, by show id. Only exported for other projects that import this code. `darkText` is for
- * dark mode, although it is a dark grey. If a show's object is empty, use the colours of `default`.
+ * Text colours of episode notes, by show id. This app doesn't use them; they are exported for other projects that
+ * import this code. Dark palettes use `darkText`, light palettes `lightText`. Shows without colours use those of
+ * `default`.
  */
 export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},

@@ -1,6 +1,6 @@
 import { merchandise } from "./outlet";
 
-interface TierItem {
+interface TierMerchandise {
   productId: number;
   /** Orders refer to an item by its variant. */
   variantId: number;
@@ -11,23 +11,23 @@ interface TierItem {
 
 const { mug, soapSet, soapAndMugBox, toteBag, soapMugAndToteBox, flask } = merchandise;
 
-const createTierItems = (
+const createTierMerchandise = (
   subscriptionPrice: number,
-  ...items: Omit<TierItem, "subscriptionPrice">[]
-): readonly TierItem[] => items.map((item) => ({ ...item, subscriptionPrice }));
+  ...items: Omit<TierMerchandise, "subscriptionPrice">[]
+): readonly TierMerchandise[] => items.map((item) => ({ ...item, subscriptionPrice }));
 
 /** Merchandise that comes with each support tier, by the title of the tier. */
-export const subscriptionMerchandise: Readonly<Record<string, readonly TierItem[]>> = {
+export const subscriptionMerchandise: Readonly<Record<string, readonly TierMerchandise[]>> = {
   Tavrin: [],
-  Varnel: createTierItems(500, soapSet),
-  Morvel: createTierItems(2500, mug),
-  Lisquen: createTierItems(1000, soapSet),
-  Quessa: createTierItems(11000, toteBag),
-  Pemberlo: createTierItems(12000, soapAndMugBox, toteBag),
-  Ordane: createTierItems(6000, soapSet, mug),
-  Dolmer: createTierItems(20000, mug, toteBag),
-  Saphen: createTierItems(30000, mug, toteBag, flask),
-  Ulthane: createTierItems(50000, mug, soapSet, toteBag, flask),
-  Castrevan: createTierItems(21000, soapMugAndToteBox, flask),
-  solvane: createTierItems(10000, mug, toteBag),
+  Varnel: createTierMerchandise(500, soapSet),
+  Morvel: createTierMerchandise(2500, mug),
+  Lisquen: createTierMerchandise(1000, soapSet),
+  Quessa: createTierMerchandise(11000, toteBag),
+  Pemberlo: createTierMerchandise(12000, soapAndMugBox, toteBag),
+  Ordane: createTierMerchandise(6000, soapSet, mug),
+  Dolmer: createTierMerchandise(20000, mug, toteBag),
+  Saphen: createTierMerchandise(30000, mug, toteBag, flask),
+  Ulthane: createTierMerchandise(50000, mug, soapSet, toteBag, flask),
+  Castrevan: createTierMerchandise(21000, soapMugAndToteBox, flask),
+  solvane: createTierMerchandise(10000, mug, toteBag),
 };

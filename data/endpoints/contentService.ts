@@ -11,7 +11,7 @@ const api = createUrlBuilder(`${BASE_URL}/api/v1/`);
 const getCollectionUrl = ({ slug }: { slug: PathValue }) => api`collections/${slug}`;
 const getBulkRequestUrl = ({ hash }: { hash?: string }) => (hash ? api`bulk-request/${hash}` : api`bulk-request/`);
 
-/** Stories, collections, authors, search, configuration and menus. */
+/** Endpoints for stories, collections, authors, search, configuration and menus. */
 export const contentService = defineEndpoints({
   GET_STORIES_BY_ADVANCED_SEARCH_API: {
     method: "GET",
@@ -100,14 +100,14 @@ export const contentService = defineEndpoints({
     url: ({ storyId }: { storyId: PathValue }) => api`stories/${storyId}`,
     responseDataKey: "story",
     keepOnLogout: true,
-    effect: "filter", // opening another story must not stop the updates of a live blog
+    effect: "filter", // opening a story must not cancel the updates of an open live blog
     payload: payloadType<CmsStory>(),
   },
   GET_STORY_DETAIL_BY_SLUG_API: {
     method: "GET",
     url: api`stories-by-slug`,
     responseDataKey: "story",
-    effect: "filter", // opening another link must not cancel the request for the first one
+    effect: "filter", // opening a second link must not cancel the request for the first link
     payload: payloadType<CmsStory>(),
   },
   GET_RELATED_STORIES_API: {
@@ -157,10 +157,11 @@ export const contentService = defineEndpoints({
   GET_VIDEO_COLLECTION_API: { method: "GET", url: getCollectionUrl, effect: "every", keepOnLogout: true },
 });
 
-const site = createUrlBuilder(BASE_URL);
+const websiteUrl = createUrlBuilder(BASE_URL);
 
 interface PodcastFeedParams {
   subscriberId: PathValue;
+  /** Name of the user's subscription group. */
   groupName: PathValue;
   /** End of the user's subscription. */
   endTimeStamp: PathValue;
@@ -171,50 +172,50 @@ interface PodcastFeedParams {
 export const websiteService = defineEndpoints({
   GET_KESTO_DISCORD_INFO_API: {
     method: "GET",
-    url: ({ discordId }: { discordId: PathValue }) => site`/getDiscordId/${discordId}`,
+    url: ({ discordId }: { discordId: PathValue }) => websiteUrl`/getDiscordId/${discordId}`,
     keepOnLogout: true,
     isPersonal: true,
   },
-  POST_KESTO_DISCORD_INFO_API: { method: "POST", url: site`/discord/link`, keepOnLogout: true, isPersonal: true },
+  POST_KESTO_DISCORD_INFO_API: { method: "POST", url: websiteUrl`/discord/link`, keepOnLogout: true, isPersonal: true },
   GET_PODCAST_RSS_LINK_API: {
     method: "GET",
     url: ({ subscriberId, groupName, endTimeStamp, showId }: PodcastFeedParams) =>
-      site`/podcast-rss/getToken/${subscriberId}/${groupName}/${endTimeStamp}/${showId}`,
+      websiteUrl`/podcast-rss/getToken/${subscriberId}/${groupName}/${endTimeStamp}/${showId}`,
     effect: "every",
     keepOnLogout: true,
     isPersonal: true,
   },
   POST_BATCH_SUBSCRIBE_TO_NEWSLETTER_API: {
     method: "POST",
-    url: site`/newsletter-api/lists/members`,
+    url: websiteUrl`/newsletter-api/lists/members`,
     responseDataKey: "data",
     keepOnLogout: true,
     isPersonal: true,
   },
   BULK_REQUEST_HOME_MOBILE_API: {
     method: "GET",
-    url: site`/mobile/`,
+    url: websiteUrl`/mobile/`,
     responseDataKey: "data",
     keepOnLogout: true,
     payload: payloadType<HomeBulkResults>(),
   },
   BULK_REQUEST_VIDEO_MOBILE_API: {
     method: "GET",
-    url: site`/mobile/`,
+    url: websiteUrl`/mobile/`,
     responseDataKey: "data",
     keepOnLogout: true,
     payload: payloadType<HomeBulkResults>(),
   },
   PATCH_LOG_SUBSCRIPTION_API: {
     method: "PATCH",
-    url: site`/log/subscriptions`,
+    url: websiteUrl`/log/subscriptions`,
     responseDataKey: "data",
     keepOnLogout: true,
     isPersonal: true,
   },
   POST_LOG_MOBILE_SUBSCRIPTION_API: {
     method: "POST",
-    url: site`/log/mobile/subscriptions`,
+    url: websiteUrl`/log/mobile/subscriptions`,
     responseDataKey: "data",
     isPersonal: true,
   },

@@ -6,7 +6,7 @@ import { defineEndpoints, payloadType } from "./endpoint";
 
 const api = createUrlBuilder(`${AUTH_BASE_URL}/api/auth/v1/`);
 
-/** Sign-up, login, one-time codes, the session cookie and the tokens for the other services. */
+/** Endpoints for sign-up, login, one-time codes, the session cookie and the tokens for the other services. */
 export const memberService = defineEndpoints({
   REGISTER_API: { method: "POST", url: api`signup`, responseDataKey: "data", returnsUser: true },
   LOGIN_API: { method: "POST", url: api`login`, responseDataKey: "data", returnsUser: true },

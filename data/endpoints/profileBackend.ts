@@ -26,7 +26,7 @@ const publicOptions = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
 const personalOptions = { ...publicOptions, isPersonal: true } as const;
 const personalHttpStatusOptions = { ...httpStatusOptions, keepOnLogout: true, isPersonal: true } as const;
 
-/** Comments, reading lists, follows, podcasts, user records, newsletters and shop orders. */
+/** Endpoints for comments, reading lists, follows, podcasts, user records, newsletters and shop orders. */
 export const profileBackend = defineEndpoints({
   // Comments
   GET_STORY_COMMENTS_API: {
@@ -159,8 +159,8 @@ export const profileBackend = defineEndpoints({
     url: api`notification/video`,
     payload: payloadType<FollowPage>(),
   },
-  // Same URL as GET_PODCAST_SHOWS_API, but with its own data, so that a search in this list doesn't filter the shows on
-  // the Podcast tab.
+  // Separate endpoint with the same URL as GET_PODCAST_SHOWS_API, so that a search in the list of shows to follow
+  // doesn't filter the shows on the Podcast tab.
   GET_NOTIFICATION_PODCAST_LIST_API: {
     ...personalOptions,
     method: "GET",
@@ -214,7 +214,7 @@ export const profileBackend = defineEndpoints({
     ...personalOptions,
     method: "POST",
     url: api`podcast-history/`,
-    effect: "filter", // the filter is the episode id
+    effect: "filter", // saving the progress of an episode must not cancel the same request for another episode
     payload: payloadType<HistoryEntry>(),
   },
   GET_PODCAST_HISTORY_LIST_API: {

@@ -7,7 +7,7 @@ import { defineEndpoints, payloadType } from "./endpoint";
 const publicApi = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
 const memberApi = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/access/v1/`);
 
-/** Plans, campaigns, the user's subscriptions, and orders. */
+/** Endpoints for plans, campaigns, the user's subscriptions, and orders. */
 export const subscriptionPlatform = defineEndpoints({
   GET_CAMPAIGN_LIST_API: {
     method: "GET",

@@ -34,7 +34,7 @@ const storefrontOptions = {
   effect: "every",
 } as const;
 
-/** Services that never receive the user's credentials. */
+/** Endpoints of services that never receive the user's credentials. */
 export const thirdPartyServices = defineEndpoints({
   GET_STORIES_BY_GOOGLE_SEARCH_API: {
     method: "GET",

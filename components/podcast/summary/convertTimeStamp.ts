@@ -18,14 +18,14 @@ const toSeconds = (time: string) =>
     .reduce((sum, part) => sum * 60 + Number(part), 0);
 
 /** Adds the user's progress to each chapter. */
-export const convertTimeStamp = (timeCodes: readonly TimeCode[] = [], durationPlayed = 0): readonly Chapter[] =>
+export const convertTimeStamp = (timeCodes: readonly TimeCode[] = [], playbackPosition = 0): readonly Chapter[] =>
   timeCodes.map((timeCode, i) => {
     const timeInSeconds = toSeconds(timeCode.time);
     const nextTimeCode = timeCodes[i + 1];
     const nextTime = nextTimeCode ? toSeconds(nextTimeCode.time) : null;
-    const isPlayed = timeInSeconds <= durationPlayed;
+    const isPlayed = timeInSeconds <= playbackPosition;
     const playedShare =
-      nextTime && durationPlayed < nextTime ? (durationPlayed - timeInSeconds) / (nextTime - timeInSeconds) : 1;
+      nextTime && playbackPosition < nextTime ? (playbackPosition - timeInSeconds) / (nextTime - timeInSeconds) : 1;
     const percentagePlayed = isPlayed ? Math.round(Math.min(playedShare, 1) * 10_000) / 100 : 0;
     return { ...timeCode, timeInSeconds, nextTime, isPlayed, percentagePlayed };
   });
