@@ -40,7 +40,7 @@ async function markAsFinished(track: PlayerTrack) {
   playRemainingQueue();
 }
 
-/** Handles episodes that were played to the last second. */
+/** When an episode has been played to the end, marks it as played and removes it from the queue. */
 export function handleFinishedEpisode({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
   if (type === "activeTrackChanged") finishedEpisodeId = undefined;

@@ -12,9 +12,9 @@ export interface MarkEpisodeOptions {
   episodeInfo?: Partial<PodcastEpisode | PlayerTrack>;
   /** Playback position to save, in seconds. */
   duration_played?: number;
-  /** True if the episode is in the player. Updates its progress in the store before the backend has responded. */
+  /** True if the episode is in the player. Then the store is updated before the backend has responded. */
   isMiniPlayer?: boolean;
-  /** True if the queue contains no other episode. Clears the player. */
+  /** True if the queue contains no other episode. Then the player is cleared. */
   isLastEpisode?: boolean;
 }
 

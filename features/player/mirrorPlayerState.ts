@@ -25,7 +25,7 @@ function saveLastPlayed(track?: object) {
 
 let lastTrackId: string | undefined;
 
-/** If the current track has changed, saves and logs it. */
+/** Saves and logs the current track if it has changed since the last call. */
 function recordTrackChange() {
   const track = currentTrack.get();
   if (track.id === lastTrackId) return;

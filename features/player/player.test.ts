@@ -41,7 +41,7 @@ let responseCount = 0;
 
 /** Responds until no request is pending. Returns a list of the requests, such as "PUT marker/a". */
 async function respondToRequests() {
-  const firstIndex = responseCount;
+  const firstRequestIndex = responseCount;
   await services.flushPromises();
   for (let nextRequest; (nextRequest = services.received[responseCount]); await services.flushPromises()) {
     responseCount += 1;
@@ -52,7 +52,7 @@ async function respondToRequests() {
     );
   }
   return services.received
-    .slice(firstIndex)
+    .slice(firstRequestIndex)
     .map(({ url, config }) => `${config.method?.toUpperCase()} ${url.split("/").slice(-2).join("/")}`);
 }
 
@@ -121,7 +121,7 @@ test.each<[string, unknown, string[], string[]]>([
   ["is dropped if the server's is further on", { duration_played: 400 }, requestsForX, []],
   ["is retried after a server error", 503, requestsForX, requestsForX],
   ["is dropped if the episode no longer exists", 404, requestsForX, []],
-])("a position from offline playback %s", async (_, serverEpisode, requests, laterRequests) => {
+])("a position from offline playback %s", async (_, serverEpisode, expectedRequests, laterExpectedRequests) => {
   await restoreUserQueue();
   await startPlaying("x");
   await respondToRequests();
@@ -135,8 +135,8 @@ test.each<[string, unknown, string[], string[]]>([
     await setOnline(false);
     return sentRequests;
   };
-  expect(await reconnectBriefly()).toEqual(requests);
-  expect(await reconnectBriefly()).toEqual(laterRequests);
+  expect(await reconnectBriefly()).toEqual(expectedRequests);
+  expect(await reconnectBriefly()).toEqual(laterExpectedRequests);
 });
 
 test.each([
@@ -229,7 +229,7 @@ test("doesn't apply the position of one episode to the next", async () => {
 test.each([
   ["fails", undefined, ["a", "b", "c"], "Something went wrong (playlist)"],
   ["succeeds", createPlaylistEntry("new", 4), ["a", "b", "c", "new"], undefined],
-])("keeps a queued episode in the player until its request %s", async (_, response, remainingIds, message) => {
+])("keeps a queued episode in the player until its request %s", async (_, response, expectedQueueIds, message) => {
   await restoreUserQueue();
   await startPlaying("a");
   await respondToRequests();
@@ -238,7 +238,7 @@ test.each([
   await services.flushPromises();
   expect(player.getQueue().at(-1)?.id).toBe("new");
   await respondToRequests();
-  expect(player.getQueue().map(({ id }) => id)).toEqual(remainingIds);
+  expect(player.getQueue().map(({ id }) => id)).toEqual(expectedQueueIds);
   expect(toast.get().toastMessage).toBe(message);
 });
 

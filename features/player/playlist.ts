@@ -18,6 +18,7 @@ const createPlaylistUpdate = (
   task: { name: "Callback-Handler", callback: ({ oldData }) => ({ data: changeRows(toPlaylistEntries(oldData)) }) },
 });
 
+/** Creates a task that adds an episode to the end of the playlist. */
 const createInsertUpdate = (row: PlaylistEntry) =>
   createPlaylistUpdate((rows) => [...rows.filter(({ episode_id }) => episode_id !== row.episode_id), row]);
 

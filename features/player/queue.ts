@@ -36,8 +36,8 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
 }
 
 /**
- * Copies the user's queue to the player. If that queue doesn't contain the active track, that track stays in the
- * player, followed by the same track as before. Does nothing if the player is empty.
+ * Copies the user's queue to the player. If the active track isn't in the user's queue, inserts it before the track
+ * that would have played next. Does nothing if the player is empty.
  */
 export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();
@@ -53,7 +53,7 @@ export function updatePlayerQueue() {
   player.setQueue([...tracks.slice(0, insertIndex), activeTrackWithUrl, ...tracks.slice(insertIndex)]);
 }
 
-const compareOrder = (one: PlaylistEntry, other: PlaylistEntry) => one.order_number - other.order_number;
+const compareOrder = (entry: PlaylistEntry, otherEntry: PlaylistEntry) => entry.order_number - otherEntry.order_number;
 
 /** Downloads and playlist at the last update. If both are unchanged, there is nothing to update. */
 let lastInputs: unknown[] = [];

@@ -14,13 +14,13 @@ import { updateQueueFromStore, getQueuedTracks } from "./queue";
 import { syncPositions } from "./syncPositions";
 import { loadUnsyncedPositions } from "./unsyncedPositions";
 
-/** ID of the user whose queue was last requested. */
+/** ID of the user for whom `restoreQueue` last ran. Undefined for guests. */
 let restoredUserId: unknown;
 let hasRestoreFailed = false;
 
 /**
- * Returns the playback position on this device or the server's, whichever is later. The server's is later if the user
- * has listened on another device.
+ * Returns the playback position from this device or from the server, whichever is further into the episode. The
+ * server's is further if the user has listened on another device.
  */
 async function getLastPosition({ episode_id, duration_played = 0, duration }: Partial<PlaylistEntry>) {
   if (duration_played >= Math.floor(Number(duration) || 0) - 1) return 0;
@@ -78,6 +78,7 @@ export async function restoreQueue({ isRetry = false } = {}) {
   isCheckedLastPlayed.set(true);
 }
 
+/** Clears the player, and makes the next call of `restoreQueue` restore the queue again. */
 export function resetQueue() {
   restoredUserId = undefined;
   player.pause();

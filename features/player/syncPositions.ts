@@ -9,8 +9,8 @@ const getLastPlayedId = async () =>
   player.getActiveTrack()?.id ?? String((await deviceStorage.getRecord("lastPlayedAudioMetadata")).id);
 
 /**
- * Sends the last played episode and all unsynced positions to the server. If the server has a later position for an
- * episode, keeps that one.
+ * Sends the last played episode and all unsynced positions to the server. Skips a position if the server's position is
+ * further into that episode.
  */
 export async function syncPositions() {
   const lastPlayedId = unsyncedPositions.size ? await getLastPlayedId() : "";

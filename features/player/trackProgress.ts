@@ -9,7 +9,7 @@ import { addUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 /** Milliseconds between saves. The player reports its progress every second. */
 const SAVE_INTERVAL_MS = 4500;
 
-/** The playing episode. `at` is the time of its last save or, before the first save, the time when playback started. */
+/** Last save of the playing episode's position. Before the first save, `at` is the time when playback started. */
 let lastSave: { id: string; at: number } | undefined;
 
 /** Saves the playback position on the device and the server. */

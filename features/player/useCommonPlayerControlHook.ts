@@ -2,7 +2,10 @@ import type { RouteNavigation } from "../../data/contexts";
 import { openLogin } from "../../data/session/openLogin";
 import { addToQueue, fetchAndPlay, playEpisode } from "./play";
 
-/** Returns the playback actions for episodes. If an action requires a login, `returnTo` opens after it. */
+/**
+ * Returns the playback actions for episodes. If an action requires a login, the user returns to the screen in
+ * `returnTo` afterwards.
+ */
 export function useCommonPlayerControlHook(returnTo: RouteNavigation = {}) {
   return {
     onOpenLogin: (type: string) => openLogin({ type, ...returnTo }),

@@ -17,7 +17,8 @@ interface FilterSheetProps {
 }
 
 /**
- * A bottom sheet with the options of one filter. The results change after a press on "Apply", or with the next search.
+ * A bottom sheet with the options of one filter. After selecting an option, the user presses "Apply" to update the
+ * search results.
  */
 export function FilterSheet({
   filterType,

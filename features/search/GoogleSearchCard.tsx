@@ -13,7 +13,7 @@ import type { StorySearchHit } from "./searchIndex";
 
 interface GoogleSearchCardProps {
   story: StorySearchHit;
-  onCardPress: (target: { story: StorySearchHit }) => void;
+  onCardPress: (options: { story: StorySearchHit }) => void;
 }
 
 /** A search result. */

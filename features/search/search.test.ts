@@ -29,7 +29,7 @@ describe("createSearchList", () => {
     fail: () => Promise<void>;
   }[] = [];
   let state: { rows: readonly { id: string }[]; loader: boolean; failedWith?: number } = emptySearch;
-  const search = createSearchList<{ id: string }>(
+  const searchList = createSearchList<{ id: string }>(
     (query, page) =>
       new Promise((resolve, reject) => {
         const flushPromises = () => jest.advanceTimersByTimeAsync(0);
@@ -42,17 +42,17 @@ describe("createSearchList", () => {
       }),
     (newState) => (state = newState),
   );
-  const typeText = (text: string) => (search.search(text), jest.advanceTimersByTimeAsync(200));
+  const typeText = (text: string) => (searchList.search(text), jest.advanceTimersByTimeAsync(200));
   const getShownIds = () => state.rows.map(({ id }) => id).join("");
   const getLastRequest = () => requests.at(-1)!;
 
   beforeEach(() => {
-    search.clear();
+    searchList.clear();
     requests.length = 0;
   });
 
   test("waits for a pause in typing, and ignores responses to earlier texts", async () => {
-    search.search("r");
+    searchList.search("r");
     await typeText("ri");
     const firstRequest = getLastRequest();
     await typeText("river");
@@ -62,7 +62,7 @@ describe("createSearchList", () => {
     expect([getShownIds(), state.loader]).toEqual(["ab", false]);
 
     await typeText("dam");
-    search.clear();
+    searchList.clear();
     await getLastRequest().respond("c");
     expect(state).toBe(emptySearch);
   });
@@ -70,15 +70,15 @@ describe("createSearchList", () => {
   test("loads pages until one is empty, and retries a failed one", async () => {
     await typeText("river");
     await getLastRequest().respond("ab");
-    search.loadMore();
-    search.loadMore();
+    searchList.loadMore();
+    searchList.loadMore();
     await getLastRequest().fail();
     expect([getShownIds(), state.failedWith]).toEqual(["ab", 0]);
-    search.loadMore();
+    searchList.loadMore();
     await getLastRequest().respond("bc");
-    search.loadMore();
+    searchList.loadMore();
     await getLastRequest().respond("");
-    search.loadMore();
+    searchList.loadMore();
     expect(getShownIds()).toBe("abc");
     expect(requests.map(({ query, page }) => query.text + page)).toEqual(["river0", "river1", "river1", "river2"]);
   });
@@ -90,7 +90,7 @@ describe("createSearchList", () => {
     expect([getShownIds(), state.loader]).toEqual(["ab", true]);
     await getLastRequest().fail();
     expect([getShownIds(), state.loader, state.failedWith]).toEqual(["", false, 0]);
-    search.retry();
+    searchList.retry();
     await getLastRequest().respond("c");
     expect([getShownIds(), state.failedWith]).toEqual(["c", undefined]);
   });
@@ -98,10 +98,10 @@ describe("createSearchList", () => {
   test("repeats a pending request when the connection returns", async () => {
     await typeText("river");
     await getLastRequest().respond("ab");
-    search.retry();
-    search.loadMore();
+    searchList.retry();
+    searchList.loadMore();
     const interruptedRequest = getLastRequest();
-    search.retry();
+    searchList.retry();
     await getLastRequest().respond("c");
     await interruptedRequest.fail();
     expect(requests.map(({ page }) => page)).toEqual([0, 1, 1]);

@@ -76,5 +76,5 @@ const createIndexClient = (indexName: string) => ({
 
 export const storyIndex = createIndexClient("kesto_stories");
 
-/** The client caches responses. Clear them before a new search, so that it finds recently published stories. */
+/** Clears the cached responses, so that the next search also finds recently published stories. */
 export const clearSearchCache = () => client?.clearCache();

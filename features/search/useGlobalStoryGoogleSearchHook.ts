@@ -19,7 +19,7 @@ export function useGlobalStoryGoogleSearchHook() {
   return {
     searchKey,
     filters,
-    /** Only affects the next search. */
+    /** Changes the filters without starting a search. */
     setFilters,
     searchResult: searchState,
     onSearchStories(text: string, newFilters = filters) {

@@ -9,8 +9,8 @@ import { createSerialQueue } from "../../data/utilities/createSerialQueue";
 export type RecentStory = Pick<CmsStory, "id" | "slug" | "headline" | "alternative">;
 type RecentStories = readonly RecentStory[];
 
-const isSameStory = (one: RecentStory, other: RecentStory) =>
-  one.slug && other.slug ? one.slug === other.slug : one.id === other.id;
+const isSameStory = (story: RecentStory, otherStory: RecentStory) =>
+  story.slug && otherStory.slug ? story.slug === otherStory.slug : story.id === otherStory.id;
 
 async function loadRecentStories(): Promise<RecentStories> {
   const savedStories: unknown = JSON.parse((await deviceStorage.getItem("recentStories")) ?? "[]");
@@ -28,7 +28,7 @@ const updateRecentStories = (changeStories: (stories: RecentStories) => RecentSt
     return updatedStories;
   });
 
-/** Returns the stories that the user has opened from search results, latest first. */
+/** Returns the stories that the user has opened from search results, the last opened first. */
 export function useRecentlySearchedStoriesHook() {
   const [recentStories, setRecentStories] = useState<RecentStories>([]);
   const isFocused = useFocused();

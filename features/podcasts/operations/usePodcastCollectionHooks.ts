@@ -9,7 +9,7 @@ interface PodcastCollectionOptions {
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Returns the collection of a podcast, with only the latest of its stories. */
+/** Returns a podcast's collection of stories, limited to the latest story. */
 export function usePodcastCollectionHooks({ type, slug }: PodcastCollectionOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_COLLECTION_API", {
     id: slug ?? null,

@@ -7,7 +7,9 @@ import { ImageDialog } from "./ImageDialog";
 const inviteImage = require("../../../src/assets/images/share_f.webp");
 
 interface InviteModalProps {
+  /** True if the modal is open. */
   showInvite: boolean;
+  /** Title of the podcast show. */
   showTitle?: string;
   name: Field;
   email: Field;

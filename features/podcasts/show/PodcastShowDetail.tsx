@@ -85,7 +85,7 @@ export function PodcastShowDetail() {
         }}
         onLoadMore={loadMore}
         onPressEpisodeCard={(episode) => navigate("PodcastEpisodeDetail", episode)}
-        cardProps={{
+        showCardProps={{
           onToggeleFollow: handleToggleFollow,
           onSharePodcast: () => shareUrl({ message: getShowLink(title, { showId }), title }),
           onToggeleInvite: handleToggleInviteModal,

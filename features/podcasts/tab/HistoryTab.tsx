@@ -18,7 +18,7 @@ import { useScrollTabToTop } from "./useScrollTabToTop";
 const loggedOutImage = require("../../../src/assets/images/logged_out.webp");
 const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
-/** Lists all played episodes, latest first. */
+/** Lists all played episodes, the last played first. */
 export function HistoryTab({ isActive, actions, onPressEpisodeCard }: TabProps) {
   const { t } = useTranslation();
   const { isSignedIn } = useUserStatus();

@@ -34,9 +34,9 @@ export function LoginOrSubscribeBanner() {
   if (!promotionType) return null;
 
   const { title, text, button, route } = promotions[promotionType];
-  const handlePromotion = () => {
+  const handlePromotionPress = () => {
     navigate(route);
     MoEngage.captureEvent(MoEngage.Events.CLICKED_SUBSCRIBE_BANNER, { event: promotionType, screenName: "Podcast" });
   };
-  return <PromotionBanner title={t(title)} text={t(text)} buttonText={t(button)} onPress={handlePromotion} />;
+  return <PromotionBanner title={t(title)} text={t(text)} buttonText={t(button)} onPress={handlePromotionPress} />;
 }

@@ -20,4 +20,5 @@ export const createAddressBookUpdate = (change: ChangeAddresses): { tasks: reado
   ],
 });
 
+/** Returns a function that checks whether an address has this ID. */
 export const hasId = (id: unknown) => (address: ShippingAddress) => String(getField(address, "id")) === String(id);

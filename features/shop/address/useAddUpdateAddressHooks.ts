@@ -31,7 +31,8 @@ const toFormValues = (address: Partial<ShippingAddress>) => ({
 });
 
 /**
- * Manages the form for a delivery address. Updates the app's state even if the form has been closed in the meantime.
+ * Manages the form for a delivery address. If the user leaves the form during the request, the address list is still
+ * updated.
  */
 export function useAddUpdateAddressHooks({
   addressId,
@@ -70,7 +71,9 @@ export function useAddUpdateAddressHooks({
               callback: {
                 successCallback: ({ data: { data } }) =>
                   createAddressBookUpdate((addresses) =>
-                    addresses.map((each) => (hasId(addressId)(each) ? { ...each, ...data } : each)),
+                    addresses.map((savedAddress) =>
+                      hasId(addressId)(savedAddress) ? { ...savedAddress, ...data } : savedAddress,
+                    ),
                   ),
               },
             });
@@ -103,7 +106,7 @@ export function useDefaultAddressHook({ onAddUpdateAddressSuccess, onAddUpdateAd
       callback: {
         successCallback: () =>
           createAddressBookUpdate((addresses) =>
-            addresses.map((each) => ({ ...each, is_default: hasId(address.id)(each) })),
+            addresses.map((savedAddress) => ({ ...savedAddress, is_default: hasId(address.id)(savedAddress) })),
           ),
       },
     });

@@ -17,7 +17,8 @@ export function useDeleteAddressHook({ onDeleteAddressSuccess, onDeleteAddressEr
     const { success, failure } = await request("DELETE_ADDRESS_API", {
       request: { params: { id } },
       callback: {
-        successCallback: () => createAddressBookUpdate((addresses) => addresses.filter((each) => !hasId(id)(each))),
+        successCallback: () =>
+          createAddressBookUpdate((addresses) => addresses.filter((savedAddress) => !hasId(id)(savedAddress))),
       },
     });
     setIsDeleting(false);

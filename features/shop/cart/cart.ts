@@ -36,7 +36,7 @@ async function sendToStorefront(options: ReturnType<(typeof storefront)["cart"]>
 
 /** Number of changes to the cart so far. A response is outdated if this number has grown since the request. */
 let changeCount = 0;
-let pendingCreation: Promise<boolean> | undefined;
+let pendingCartCreation: Promise<boolean> | undefined;
 let pendingSync: Promise<void> | undefined;
 
 async function createCart() {
@@ -48,7 +48,7 @@ async function createCart() {
   return true;
 }
 /** Deduplicates calls, so that screens which open at the same time share one cart. */
-const createCartOnce = () => (pendingCreation ??= createCart().finally(() => (pendingCreation = undefined)));
+const createCartOnce = () => (pendingCartCreation ??= createCart().finally(() => (pendingCartCreation = undefined)));
 
 /**
  * Clears the cart's ID after the storefront has deleted the cart. Keeps the items, so that `createCart` can add them to
@@ -115,8 +115,8 @@ async function syncCart() {
     if (cart && (cart.id === getCart().id || !getCart().id)) setCart(cart);
     const actualQuantity = findCartLine(variantId)?.quantity ?? 0;
     const requestedQuantity = getPendingQuantities()[variantId] ?? 0;
-    // If the cart has fewer items than requested, the others are out of stock. If the user has requested even more
-    // during the request, drop that change instead of sending it.
+    // If the storefront has accepted fewer items than requested, the rest is out of stock. Then also drop a pending
+    // change to a quantity that isn't available.
     if (requestedQuantity === quantity || (actualQuantity < quantity && requestedQuantity > actualQuantity))
       setPendingQuantity(variantId, undefined);
     if (message) errorToast(message);

@@ -48,12 +48,14 @@ function DeliverySection({ deliveryAddress, onChangeAddress }: DeliveryProps) {
 
 interface CheckoutLayoutProps extends DeliveryProps {
   checkout: StoreCheckout;
-  /** State of the cart request if it has failed, otherwise of the address request. */
+  /**
+   * State of the cart request if the cart can't be loaded. Otherwise, state of the request for the user's addresses.
+   */
   result: RequestStatesProps["result"];
   onRefresh: () => void;
   isSendingAddress: boolean;
   onProceedToPayment: () => void;
-  /** Opens the payment page. Only set if the browser has blocked that page. */
+  /** Opens the payment page. Only set if the web browser has blocked the popup with that page. */
   onOpenInvoice?: () => void;
 }
 

@@ -13,16 +13,17 @@ import { inAppBrowser } from "../../../platform/links/inAppBrowser";
 import { links } from "../../../platform/links/links";
 import { checkOpenOrders, isCheckingOpenOrders, placeOrder } from "./openOrders";
 
-/** Milliseconds until the confirmation dialog has closed. The payment page can't open before. */
+/** Milliseconds until the confirmation dialog has closed. The payment page can't open earlier. */
 const CLOSE_ANIMATION_MS = 500;
 const FAILURE_MESSAGE = "Something went wrong.Please try again later";
 
-/** A visit to the checkout screen. Ends when the screen loses focus or the order is paid. */
+/** State of one visit to the checkout screen. */
 interface CheckoutVisit {
+  /** True once the screen has lost focus or the order is paid. */
   isOver?: boolean;
-  /** The next screen or a toast has confirmed the payment to the user. */
+  /** True once an order has been paid. Prevents a second confirmation. */
   isPaid?: boolean;
-  /** A payment is running, so further presses of the button are ignored. */
+  /** True during a payment. Further presses of the payment button are ignored. */
   isPaying?: boolean;
 }
 
@@ -34,7 +35,7 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   const isFocused = useIsFocused();
   const [isPaying, setIsPaying] = useState(false);
   const isCheckingOrders = isCheckingOpenOrders.useValue();
-  /** Set if the browser has blocked the payment page. */
+  /** URL of the payment page if the web browser has blocked the popup. Null otherwise. */
   const [blockedPaymentUrl, setBlockedPaymentUrl] = useState<string | null>(null);
   const currentVisit = useRef<CheckoutVisit>({ isOver: true });
 

@@ -10,7 +10,7 @@ interface ProductDetailSliderProps {
   /** Product name, for the accessibility label. */
   name: string;
   images: readonly StoreImage[];
-  /** Scrolls to this image when it changes. */
+  /** Image of the selected variant. When the user selects another variant, the slider scrolls to its image. */
   selectedImage?: StoreImage;
 }
 

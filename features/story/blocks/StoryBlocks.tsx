@@ -24,7 +24,10 @@ interface BlocksProps {
   isSubscribbedUser: boolean;
   /** Element that the template already shows above the headline, so it isn't repeated in the text. */
   excludedElement?: CmsStoryElement;
-  /** Live blogs add the views of their entries to this map, so that the screen can measure them. */
+  /**
+   * The `View` of each live blog entry, by card ID. `LiveBlock` fills this map, so that the screen can measure the
+   * entries.
+   */
   cardViews?: CardViews;
 }
 

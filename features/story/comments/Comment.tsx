@@ -92,7 +92,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
     } else setConfirmation({ option, comment });
   };
   const closeConfirmation = () => setConfirmation(null);
-  const closeOnSuccess = async (request: Promise<boolean | undefined>) => {
+  const closeConfirmationOnSuccess = async (request: Promise<boolean | undefined>) => {
     if (await request) closeConfirmation();
   };
 
@@ -163,7 +163,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         confirmText={t("comments:delete")}
         cancelText={t("common:Cancel")}
         loader={commentSection.deleteCommentLoader}
-        onConfirm={() => confirmation && void closeOnSuccess(onDelete(confirmation.comment))}
+        onConfirm={() => confirmation && void closeConfirmationOnSuccess(onDelete(confirmation.comment))}
         onCancel={closeConfirmation}
       />
       <ConfirmSheet
@@ -173,13 +173,15 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         confirmText={t("comments:yes")}
         cancelText={t("common:Cancel")}
         loader={commentSection.reportCommentLoader}
-        onConfirm={() => confirmation && void closeOnSuccess(onReport(confirmation.comment, false))}
+        onConfirm={() => confirmation && void closeConfirmationOnSuccess(onReport(confirmation.comment, false))}
         onCancel={closeConfirmation}
       />
       <ReportSheet
         visible={confirmation?.option === "report"}
         loader={commentSection.reportCommentLoader}
-        onSubmit={(reason) => confirmation && void closeOnSuccess(onReport(confirmation.comment, true, reason))}
+        onSubmit={(reason) =>
+          confirmation && void closeConfirmationOnSuccess(onReport(confirmation.comment, true, reason))
+        }
         onClose={closeConfirmation}
       />
       <LazyArticlePaywall

@@ -110,7 +110,9 @@ function ActionButton({ icon, color, label, hint, isBusy = false, onPress, child
 }
 
 export interface CurrentUser {
+  /** The user's record in the member service. */
   profile: MemberProfile;
+  /** The user's record in the profile backend. */
   axProfile: AxProfile;
   isLoggedIn: boolean;
 }
