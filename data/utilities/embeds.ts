@@ -60,7 +60,7 @@ export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
   };
 }
 
-/** Finds a podcast episode, but only in the first embed of the story. */
+/** Returns the ID of the podcast episode that is embedded in a story. Only checks the story's first embed. */
 export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory> | null }) {
   const elements = (story?.cards ?? []).flatMap((card) => card["story-elements"] ?? []);
   const embed = elements.find(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");

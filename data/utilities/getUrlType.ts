@@ -3,7 +3,9 @@ import { webUrlConfig } from "../records/routes";
 import { lookUp } from "./lookUp";
 
 interface LinkTarget {
+  /** Name of the route that the link opens. */
   redirectTo: string;
+  /** Params for that route. */
   urlParams: Readonly<Record<string, string | null>>;
 }
 

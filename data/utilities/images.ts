@@ -9,7 +9,7 @@ const toImageUrl = (key: string | null | undefined) => (key ? S3_BASE_URL + key 
 
 interface HeroImageOptions {
   story?: Partial<CmsStory> | null;
-  /** Returns the image of the story page. Cards may have a different one. */
+  /** True to get the image for the story page. Cards may show a different image. */
   isStoryPage?: boolean;
 }
 

@@ -8,7 +8,7 @@ export const columnize = <Item>(list: MaybeList<Item>, columnCount: number) =>
 const isFilled = (value: unknown) =>
   value != null && value !== "" && (typeof value !== "object" || Object.keys(value).length > 0);
 
-/** Splits the list into rows. Skips items without the required field. */
+/** Despite its name, splits the list into rows. Skips items without the required field. */
 export function columnizeData<Item>(list: MaybeList<Item>, itemsPerRow: number, requiredField?: keyof Item | null) {
   const items = (list ?? []).filter((item) => requiredField == null || isFilled(item[requiredField]));
   return Array.from({ length: Math.ceil(items.length / itemsPerRow) }, (_, row) =>

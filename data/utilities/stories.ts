@@ -3,7 +3,7 @@ import type { CmsSection, CmsStory } from "../records/story";
 
 interface HeadingOptions {
   story?: Partial<CmsStory> | null;
-  /** Returns the headline of the story page. Cards may have a different one. */
+  /** True to get the headline for the story page. Cards may show a different headline. */
   isStoryPage?: boolean;
 }
 

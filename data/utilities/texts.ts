@@ -1,14 +1,16 @@
-type EmptyValue = null | undefined | false | 0 | "";
+type FalsyValue = null | undefined | false | 0 | "";
 
+/** Removes white space at both ends. If `toNumber` is true, converts the text to a number. */
 export function trimStrings(value?: string): string;
 export function trimStrings(value: string, toNumber: true): number | "";
-export function trimStrings(value: string | number | EmptyValue, toNumber?: boolean): string | number | EmptyValue;
-export function trimStrings(value: string | number | EmptyValue = "", toNumber = false) {
+export function trimStrings(value: string | number | FalsyValue, toNumber?: boolean): string | number | FalsyValue;
+export function trimStrings(value: string | number | FalsyValue = "", toNumber = false) {
   if (!value) return value;
   const text = String(value).trim();
   return toNumber ? Number(text) : text;
 }
 
+/** Converts a text to a slug: "Our Shows" becomes "our-shows". */
 export const getTextToSlug = (text?: string | null) =>
   (text ?? "")
     .toLowerCase()

@@ -1,5 +1,6 @@
 /** The top-level domain must have two to four characters. */
 export const emailRegex = /^[\w.+-]+@[A-Za-z\d.-]+\.[A-Za-z\d]{2,4}$/;
+/** Matches texts that consist of digits only. */
 export const numberReg = /^\d+$/;
 /** Matches texts without white space. */
 export const emptySpaceReg = /^\S*$/;

@@ -66,13 +66,13 @@ export function EditProfileLayout({ isLoading, submitLoader, onAddUpdateProfile,
   const { space } = useSpacing();
   const saveLabel = t("menu:UpdateDetails");
 
-  const renderField = (fieldProps: Field, inputProps: ComponentProps<typeof FloatingLabelField>) => (
+  const renderField = (field: Field, inputProps: ComponentProps<typeof FloatingLabelField>) => (
     <FloatingLabelField
       staticLabel
       editable={!submitLoader}
       alignError="left"
-      success={fieldProps.value.trim() !== "" && !fieldProps.error}
-      {...fieldProps}
+      success={field.value.trim() !== "" && !field.error}
+      {...field}
       {...inputProps}
     />
   );

@@ -14,7 +14,7 @@ import { ManageAccountLayout } from "./ManageAccountLayout";
 import { useDeleteUserHook } from "./useDeleteUserHook";
 import { useLogoutHook } from "./useLogoutHook";
 
-/** Duration of the dialog's closing animation. A toast would be covered until then. */
+/** Duration of the dialog's closing animation. Toasts wait for its end, because the dialog would cover them. */
 const CLOSE_ANIMATION_MS = 100;
 
 /** Account settings, logout and account deletion. */

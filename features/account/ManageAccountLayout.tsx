@@ -9,6 +9,7 @@ import { LogoutDialog, type LogoutDialogProps } from "./LogoutDialog";
 
 interface AccountItem {
   id: string;
+  /** Label of the row. */
   subTitle: string;
   type: "btn" | "logout";
   onClick: () => void;

@@ -136,13 +136,13 @@ describe("useLogoutHook", () => {
   });
 
   test("continues if a key can't be removed, and shows one alert", async () => {
-    const alert = jest.spyOn(Alert, "alert").mockImplementation(() => undefined);
+    const alertSpy = jest.spyOn(Alert, "alert").mockImplementation(() => undefined);
     const removeItemSpy = jest.spyOn(deviceStorage, "removeItem").mockRejectedValueOnce(new Error("The disk is full"));
     const { request } = await logOut();
     await act(() => request.respond());
     await act(services.flushPromises);
     removeItemSpy.mockRestore();
-    expect(alert.mock.calls).toEqual([['{"name":"Error","message":"The disk is full"}', undefined]]);
+    expect(alertSpy.mock.calls).toEqual([['{"name":"Error","message":"The disk is full"}', undefined]]);
     expect(await authStorage.getAxJWTToken()).toBe("");
     expect(await deviceStorage.getItem("axProfile")).toBeNull();
   });

@@ -18,14 +18,14 @@ interface Callbacks {
 export function useDeleteUserHook(callbacks: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();
   const { profile } = useQuery(reducerName, { requiredKey: ["profile"] });
-  const memberRequest = useQuery(reducerName, { key: "DELETE_QT_USER_API", requiredKey: ["loader"] });
-  const backendRequest = useQuery(reducerName, { key: "DELETE_AX_USER_API", requiredKey: ["loader"] });
-  const emailRequest = useQuery(reducerName, { key: "SEND_DELETE_USER_EMAIL_API", requiredKey: ["loader"] });
+  const memberDeletionRequest = useQuery(reducerName, { key: "DELETE_QT_USER_API", requiredKey: ["loader"] });
+  const profileDeletionRequest = useQuery(reducerName, { key: "DELETE_AX_USER_API", requiredKey: ["loader"] });
+  const deletionEmailRequest = useQuery(reducerName, { key: "SEND_DELETE_USER_EMAIL_API", requiredKey: ["loader"] });
 
   useEffect(() => () => actions.SEND_DELETE_USER_EMAIL_API_CANCEL(ON_UNMOUNT), [actions]);
 
   return {
-    deleteUserLoader: memberRequest.loader || backendRequest.loader || emailRequest.loader,
+    deleteUserLoader: memberDeletionRequest.loader || profileDeletionRequest.loader || deletionEmailRequest.loader,
     async onDeleteUser() {
       const { success, failure } = await deleteAccount();
       if (success) {

@@ -7,6 +7,7 @@ import { useAuthorPageHook } from "./useAuthorPageHook";
 export function AuthorDetail() {
   const { authorId } = useRoute<RouteProp<RouteParams, "AuthorDetail">>().params ?? {};
   const page = useAuthorPageHook({ route: "AuthorDetail", authorId });
-  // Tapping a byline can replace the author on this screen. The new `key` resets the scroll position.
+  // If the user opens another author from a story above this screen, the app returns here and only changes `authorId`.
+  // The new `key` resets the scroll position.
   return <AuthorDetailLayout key={authorId} {...page} />;
 }

@@ -25,7 +25,7 @@ interface CollectionDetailLayoutProps {
   slug?: string;
   isVideoCollection?: boolean;
   collection: CollectionState;
-  /** The parent of the collections that are listed below the stories. */
+  /** A collection that contains other collections. These are listed below the stories. */
   otherCollections: CollectionState;
   isRefresh: boolean;
   onRefresh: () => void;

@@ -1,6 +1,6 @@
 import { useCollectionPages, type CollectionOptions } from "./useCollectionPages";
 
-/** Fetches the related collections that `CollectionDetail` lists below its stories. */
+/** Fetches a collection that contains other collections. `CollectionDetail` lists these below its stories. */
 export function useCollectionListHooks(options: CollectionOptions = {}) {
   const { result, refetch, loadMore, isRefresh } = useCollectionPages({
     ...options,

@@ -3,15 +3,15 @@ import type { FollowItem } from "../../data/records/follow";
 import { getFollowItemName, type FollowType } from "./followKinds";
 import type { FollowChange } from "./useNotificationsHook";
 
-const defaultTexts = {
+const defaultAccessibilityTexts = {
   label: (name: string, isOn: boolean) => `${name} is ${isOn ? "followed" : "not followed"}`,
   hint: (name: string, isOn: boolean) => `${isOn ? "unfollows" : "follows"} ${name}`,
 };
 
-const accessibilityTexts: Readonly<Record<FollowType, Partial<typeof defaultTexts>>> = {
+const accessibilityTexts: Readonly<Record<FollowType, Partial<typeof defaultAccessibilityTexts>>> = {
   author: { label: (name, isOn) => `${isOn ? "Unfollow" : "Follow"} ${name}` },
-  section: defaultTexts,
-  videoShow: defaultTexts,
+  section: defaultAccessibilityTexts,
+  videoShow: defaultAccessibilityTexts,
   podcastShow: {
     label: (_, isOn) => `${isOn ? "Unfollow" : "Follow"} podcast show`,
     hint: (title, isOn) => `${isOn ? "Unfollows" : "Follows"} the ${title} podcast show`,
@@ -25,7 +25,10 @@ interface FollowRowProps {
   onFollow: (change: FollowChange) => void;
 }
 
-/** The switch only changes after the backend has confirmed the request. */
+/**
+ * Shows an author, section or show with a switch to follow it. The switch only changes after the backend has confirmed
+ * the request.
+ */
 export function FollowRow({ item, followType, isOn, onFollow }: FollowRowProps) {
   const name = getFollowItemName(item);
   const { label, hint } = accessibilityTexts[followType];

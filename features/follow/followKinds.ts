@@ -16,6 +16,7 @@ interface FollowKind {
   setFollowed: (id: FollowItem["id"], isFollowed: boolean) => void;
 }
 
+/** Shared by sections and video shows: for the backend, a video show is a section. */
 const sectionFields = { idField: "section_id", topic: "section", payloadIdField: "section_id" } as const;
 
 /** Everything that users can follow to get push notifications. */

@@ -8,7 +8,10 @@ export interface FollowList {
   /** `isInfinite` fetches the next page instead of the first. */
   refetch: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
   title?: string;
-  /** Accessibility texts of the "Load more" button. Lists without it load more while scrolling. */
+  /**
+   * Accessibility texts of the "Load more" button. Without these texts, the list has no button and loads the next page
+   * when the user scrolls to the end.
+   */
   loadMoreTexts?: { label: string; loading?: string; hint: string };
 }
 

@@ -19,23 +19,25 @@ test.each([
   "following a %s updates every list after the backend has confirmed",
   async (followType, expectedPayload, event) => {
     const { listEndpoint, idField } = followKinds[followType];
-    const lists = followType === "podcastShow" ? [listEndpoint, "GET_PODCAST_SHOWS_API" as const] : [listEndpoint];
+    const listEndpoints =
+      followType === "podcastShow" ? [listEndpoint, "GET_PODCAST_SHOWS_API" as const] : [listEndpoint];
     const items = [{ [idField]: 7 }, { [idField]: 8, is_followed: true }];
     changeDashboard((state) => ({
       ...state,
-      ...Object.fromEntries(lists.map((key) => [key, { data: { items, next_page: 2 } }])),
+      ...Object.fromEntries(listEndpoints.map((key) => [key, { data: { items, next_page: 2 } }])),
     }));
     const { result } = renderHook(() => useNotificationsHook());
     act(() => result.current.onFollowOrUnFollow({ isFollow: true, clickedItem: items[0] ?? {}, followType }));
 
-    const getFirstItems = () => lists.map((key) => (readSlice(getDashboard()[key], []).data as FollowPage).items?.[0]);
+    const getFirstItems = () =>
+      listEndpoints.map((key) => (readSlice(getDashboard()[key], []).data as FollowPage).items?.[0]);
     const request = await services.last();
     expect([request.body, ...getFirstItems()]).toEqual([
       { ...expectedPayload, is_followed: true },
-      ...lists.map(() => items[0]),
+      ...listEndpoints.map(() => items[0]),
     ]);
     await act(() => request.respond({ data: { message: "Saved", data: {} } }));
-    expect(getFirstItems()).toEqual(lists.map(() => ({ [idField]: 7, is_followed: true })));
+    expect(getFirstItems()).toEqual(listEndpoints.map(() => ({ [idField]: 7, is_followed: true })));
     expect(eventAnalyticsCalls.at(-1)?.given[0]).toBe(event);
   },
 );

@@ -1,7 +1,7 @@
 import { FaqCard } from "../../components/faq/FaqCard";
 import { InfoPage } from "./InfoPage";
 
-/** Sample questions. No screen opens this page, only old links do. */
+/** Sample questions. The app has no button that opens this page, but old links still do. */
 const questions = Array.from({ length: 6 }, (_, index) => ({
   id: index + 1,
   title: "How do I renew my subscription?",

@@ -10,12 +10,13 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 
 interface InfoPageProps extends PropsWithChildren {
   route: RouteName;
+  /** Shows the search button in the header. */
   search?: boolean;
   /** Scrolls the header with the content. */
   isHeaderScrolled?: boolean;
-  /** In per cent of the window's width. */
+  /** Space below the content, in per cent of the window's width. */
   bottomPadding?: number;
-  /** Allows full-width sections. */
+  /** Removes the horizontal padding, for pages with full-width sections. */
   noPadding?: boolean;
 }
 

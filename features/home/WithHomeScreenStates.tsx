@@ -17,7 +17,7 @@ interface HomeStateProps {
   onRefresh: () => void;
 }
 
-/** Fills an empty home screen with a skeleton or an error state. */
+/** Shown while the home screen has no rows: a skeleton or an error state. */
 export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

@@ -20,6 +20,6 @@ export function getNextFeedStep({
   hasRows,
 }: FeedConditions): "fetch" | "cancel" | "keep" {
   if (isFocused) return isOnline && requestedSlug !== homeSlug ? "fetch" : "keep";
-  const isOutdated = requestedSlug !== homeSlug || (!isOnline && !hasRows);
-  return requestedSlug !== undefined && isOutdated ? "cancel" : "keep";
+  const isRequestOutdated = requestedSlug !== homeSlug || (!isOnline && !hasRows);
+  return requestedSlug !== undefined && isRequestOutdated ? "cancel" : "keep";
 }

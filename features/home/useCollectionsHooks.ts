@@ -53,7 +53,7 @@ export function useCollectionsHooks({ type }: FeedOptions = {}) {
     setFinishedSlug(slug);
   };
 
-  /** Fetches the home screen. */
+  /** Fetches the rows of the home screen. */
   const getBulkMobileApiRequest = ({ slug, refresh = false }: FeedRequest) => {
     requestedSlug.current = slug;
     setRefreshing(refresh);

@@ -10,7 +10,7 @@ import { toVideoResults } from "./toVideoResults";
 const noResults: HomeBulkResults = { results: {} };
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Returns the video page of the current edition. */
+/** Returns the collections of the video page, for the current edition (English or Hindi). */
 export function useVideoCollectionsHooks({ type }: { type?: "list" } = {}) {
   const { language } = useTranslation();
   const homeSlug = language === "hi" ? HINDI_VIDEO_COLLECTION_NAME : VIDEO_COLLECTION_NAME;

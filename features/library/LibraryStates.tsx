@@ -26,7 +26,7 @@ export interface LibraryStatesProps extends Pick<ComponentProps<typeof RequestSt
   emptyTexts: EmptyStateTexts;
 }
 
-/** Fills an empty list with a skeleton, an error state, an empty state or a login button. */
+/** Shown in place of an empty list: a skeleton, an error state, an empty state or a login button. */
 export function LibraryStates({
   isOfflineCopyLoaded,
   currentTab,

@@ -14,9 +14,12 @@ import { SavedLayout, tabKeys, type TabKey } from "./SavedLayout";
 import { useStoryBookmarkHook } from "./useStoryBookmarkHook";
 import { useStoryReadHook } from "./useStoryReadHook";
 
-type Removal = "deleteBookmark" | "deleteRecentlyRead";
+type RemovalType = "deleteBookmark" | "deleteRecentlyRead";
 
-/** Returns undefined for the first tab, so that a link to it doesn't change the tab that the user selected last. */
+/**
+ * Returns the tab that the route's params name. Returns undefined for the first tab: the screen then keeps the tab that
+ * the user selected last.
+ */
 const getTabFromParam = (key: unknown) => tabKeys.slice(1).find((tab) => tab === key);
 
 /** Shows saved stories, recently read stories and downloads, also offline. */
@@ -39,12 +42,12 @@ export function Saved() {
   });
   const { onDeleteBookmark } = useStoryBookmarkHook();
   const { onDeleteReadStory } = useStoryReadHook();
-  const [removal, setRemoval] = useState<Removal | null>(null);
-  const onDelete = async (type: Removal, story: CmsStory) => {
-    setRemoval(type);
+  const [pendingRemoval, setPendingRemoval] = useState<RemovalType | null>(null);
+  const onDelete = async (type: RemovalType, story: CmsStory) => {
+    setPendingRemoval(type);
     const remove = type === "deleteBookmark" ? onDeleteBookmark : onDeleteReadStory;
     const isRemoved = await remove({ story });
-    setRemoval(null);
+    setPendingRemoval(null);
     if (!isRemoved) failureToast("", t("saved:notRemoved"));
   };
 
@@ -60,8 +63,10 @@ export function Saved() {
         }}
         downloads={{ onPlayIconClick, onCardPress: (episode) => navigate("PodcastEpisodeDetail", episode) }}
       />
-      {removal ? (
-        <ProgressOverlay title={t(removal === "deleteBookmark" ? "saved:removingSaved" : "saved:removingRead")} />
+      {pendingRemoval ? (
+        <ProgressOverlay
+          title={t(pendingRemoval === "deleteBookmark" ? "saved:removingSaved" : "saved:removingRead")}
+        />
       ) : null}
     </ContainerView>
   );

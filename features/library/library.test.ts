@@ -12,7 +12,7 @@ const getBookmarkState = (id: string) =>
   (getDashboard().GET_BOOKMARK_DETAIL_API?.data as Record<string, { data: object }>)[id]?.data;
 const createRow = (id: string) => ({ id: `row ${id}`, story_id: id, story_detail: { id } });
 const getOfflineCopy = async () => JSON.parse((await deviceStorage.getItem("saved_shows")) ?? "null")?.data;
-const getIds = (data: { items: { story_id: string }[] }) => data.items.map(({ story_id }) => story_id).join("");
+const getJoinedIds = (data: { items: { story_id: string }[] }) => data.items.map(({ story_id }) => story_id).join("");
 
 beforeEach(async () => {
   setSignedIn(true);
@@ -22,12 +22,12 @@ beforeEach(async () => {
 
 test("only sends the last of several quick taps, and updates the offline copy", async () => {
   const story = { id: "c" };
-  const results = [true, false, true].map((isSaved) => setBookmark(story, isSaved));
+  const bookmarkPromises = [true, false, true].map((isSaved) => setBookmark(story, isSaved));
   expect(getBookmarkState("c")).toEqual({ is_bookmarked: true });
   await respond({ code: 900, data: { ...createRow("c"), story_detail: { id: "c", "hero-image-metadata": null } } });
-  expect(await Promise.all(results)).toEqual([true, true, true]);
+  expect(await Promise.all(bookmarkPromises)).toEqual([true, true, true]);
   expect(getRequestMethods()).toEqual(["post"]);
-  expect(getIds(await getOfflineCopy())).toBe("cab");
+  expect(getJoinedIds(await getOfflineCopy())).toBe("cab");
   expect(await getOfflineCopy()).toMatchObject({ count: 8, next_page: 1 });
   expect((await getOfflineCopy()).items[0]).toEqual(createRow("c"));
 });
@@ -60,7 +60,7 @@ test("rolls back a removal that fails", async () => {
   await respond({ code: 500, error: "Not today", data: {} });
   expect(await removePromise).toBe(false);
   expect(getBookmarkState("a")).toEqual({ is_bookmarked: true });
-  expect(getIds(await getOfflineCopy())).toBe("ab");
+  expect(getJoinedIds(await getOfflineCopy())).toBe("ab");
 });
 
 test("saves nothing on the device after a logout", async () => {

@@ -9,8 +9,8 @@ import { withoutNulls } from "../../data/utilities/withoutNulls";
 export const pagination = { size: 5, isGapless: true } as const;
 
 /**
- * Creates a function that removes the story's content (`cards`) from a row that is too large for the offline copy. The
- * list doesn't show the content.
+ * Creates a function that removes the story's content (`cards`) from a row. The offline copy uses it for rows that are
+ * too large. The list doesn't show the content.
  */
 const createTextRemover =
   (...storyPath: readonly string[]) =>
@@ -48,7 +48,7 @@ export const getPageRequest = (page: number) => ({ request: { query: { page, ite
 async function updateRows(
   { key, offlineCopyKey, offlineCopyOptions }: LibraryList,
   changeRows: (rows: readonly LibraryRow[]) => LibraryRow[],
-  countChange?: number,
+  totalCountChange?: number,
 ) {
   await loadOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
   if (!getUserStatus().isSignedIn) return;
@@ -58,7 +58,7 @@ async function updateRows(
       callback({ oldData }) {
         const oldRows = getRows(oldData) as readonly LibraryRow[];
         const rows = changeRows(oldRows);
-        const count = Number(getField(oldData, "count") ?? 0) + (countChange ?? rows.length - oldRows.length);
+        const count = Number(getField(oldData, "count") ?? 0) + (totalCountChange ?? rows.length - oldRows.length);
         const list = withRows(oldData, rows, pagination, Boolean(getField(oldData, "next_page")));
         return { data: { ...list, count: Math.max(0, count) } };
       },

@@ -16,7 +16,7 @@ interface StoryBookmarkOptions {
 const emptyPage: LibraryPage<BookmarkRecord> = { items: [] };
 const emptyBookmark: Partial<BookmarkRecord> = {};
 
-/** Returns the user's bookmarks. */
+/** Returns the user's bookmarks, whether the story with `storyId` is bookmarked, and functions to change bookmarks. */
 export function useStoryBookmarkHook({ type, storyId }: StoryBookmarkOptions = {}) {
   const { isSignedIn } = useUserStatus();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
@@ -46,8 +46,8 @@ export function useStoryBookmarkHook({ type, storyId }: StoryBookmarkOptions = {
       },
     }),
   });
-  const isListed = listRequest.result.data.items.some(({ story_id }) => story_id === storyId);
-  const isBookmarked = isSignedIn && (bookmarkRequest.result.data.is_bookmarked ?? isListed);
+  const isInBookmarkList = listRequest.result.data.items.some(({ story_id }) => story_id === storyId);
+  const isBookmarked = isSignedIn && (bookmarkRequest.result.data.is_bookmarked ?? isInBookmarkList);
 
   return {
     bookmarkList: listRequest.result,

@@ -19,7 +19,7 @@ import { GiftCardScroll } from "./GiftCardScroll";
 import { ProjectScroll } from "./ProjectScroll";
 import { SectionHeader } from "./SectionHeader";
 import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
-import { fundBannerUrl, fundCase, getFundChartHtml } from "./legalFund";
+import { fundBannerUrl, supportedCase, getFundChartHtml } from "./legalFund";
 import type { useCampaignListHook } from "./useCampaignListHook";
 import type { useCampaignNavigation } from "./useCampaignNavigation";
 
@@ -125,7 +125,7 @@ export function KestoLegalFundLayout({
             },
           ]}
         >
-          <MainStoryCard noPadding noBorder noSlice storyTitle={fundCase.name} description={fundCase.des} />
+          <MainStoryCard noPadding noBorder noSlice storyTitle={supportedCase.name} description={supportedCase.des} />
         </View>
       </Section>
       <WithKestoValdraScreenStates isEmpty={areCampaignsMissing} result={campaignResult} onRefresh={onRefresh}>

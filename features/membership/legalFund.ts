@@ -12,7 +12,8 @@ const iframeSandbox =
 export const getFundChartHtml = (isDark: boolean) =>
   `<iframe title="Interactive or visual content" src="${OTHER_SITES_BASE_URL}/${legalFund.chart[isDark ? "dark" : "light"]}" sandbox="${iframeSandbox}" frameborder="0" scrolling="no" style="display:block;width:100%;height:300px"></iframe>`;
 
-export const fundCase = {
+/** The court case that the page of the legal fund describes. The fund pays its costs. */
+export const supportedCase = {
   name: "FIR 214 of 2026 against Gurveer Mandhal",
   des: `On 3 November the police of the capital registered a case against our media correspondent, Gurveer Mandhal. He is accused of “theft of measurements”. What he had measured were the front pages of three newspapers, all of which can be bought for eight rupees: <a href="${BASE_URL}/${legalFund.report}">how much of them is news, and how much was paid for by a government</a>. The complaint comes from the advertising agency that books those pages. It doesn’t say that a figure is wrong. It says that nobody had given him permission to use a ruler.<br><br>He has been questioned four times, for eleven hours in all. The ruler has been seized, and so has a telephone with the numbers of people who talk to him because he keeps their names to himself. Two courts now deal with the case: one is to decide whether there is a case at all, the other whether the police may read the telephone in the meantime. Until then he reports as before, with a borrowed telephone and a longer ruler. The fund pays his lawyers, and the journeys to both courts.`,
 };

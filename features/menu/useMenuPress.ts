@@ -10,6 +10,7 @@ import { links } from "../../platform/links/links";
 import { parseEntryUrl } from "./parseEntryUrl";
 
 interface MenuPressOptions {
+  /** Called when the user presses the entry for reporting a problem. */
   onReport: () => void;
   /** Called when a non-subscriber presses an entry for subscribers. */
   onSubscriberOnly: () => void;

@@ -91,9 +91,11 @@ export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
       list_id,
       status: isSubscribed(list_id) ? subscribeStatus.unsubscribed : subscribeStatus.subscribed,
     };
-    const hasChange = changes.some((existing) => existing.list_id === list_id);
+    const hasChange = changes.some((previousChange) => previousChange.list_id === list_id);
     setChanges(
-      hasChange ? changes.map((existing) => (existing.list_id === list_id ? change : existing)) : [...changes, change],
+      hasChange
+        ? changes.map((previousChange) => (previousChange.list_id === list_id ? change : previousChange))
+        : [...changes, change],
     );
   };
   const submit = () =>

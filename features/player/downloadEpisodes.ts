@@ -42,13 +42,13 @@ function startOrResumeDownload(id: string) {
   if (!record?.url || !record.filePath || activeDownloads.has(id)) return;
   if (!connectivity.isOnline()) return setDownloadState(id, { state: "PENDING" });
   let shownPercent = 0;
-  const download = startDownload(record.url, record.filePath, (received, total) => {
-    const percent = total > 0 ? Math.min(1, received / total) : 0;
+  const download = startDownload(record.url, record.filePath, (receivedBytes, totalBytes) => {
+    const percent = totalBytes > 0 ? Math.min(1, receivedBytes / totalBytes) : 0;
     const hasJustStarted = getDownload(id)?.task?.state === "PENDING";
     if (activeDownloads.get(id) !== download || (!hasJustStarted && percent < shownPercent + MIN_PROGRESS_STEP)) return;
     shownPercent = percent;
     failedAttempts.delete(id);
-    setDownloadState(id, { state: "DOWNLOADING", percent, total: total > 0 ? total : null });
+    setDownloadState(id, { state: "DOWNLOADING", percent, total: totalBytes > 0 ? totalBytes : null });
   });
   activeDownloads.set(id, download);
   void handleDownloadEnd(id, download);

@@ -20,8 +20,8 @@ export function setDownload(episodeId: string, record: DownloadRecord | undefine
 }
 
 /**
- * Updates a download's progress in the store. Only saves changes of `state` on the device: after a restart, the size of
- * the partial file shows how much has been downloaded.
+ * Updates a download's progress in the store. Also saves it on the device if `state` has changed. The percentage
+ * needn't be saved: after a restart, it is calculated from the size of the partial file.
  */
 export function setDownloadState(episodeId: string, changes: DownloadState) {
   const record = getDownload(episodeId);
@@ -46,8 +46,8 @@ export function setDownloadProgress(
   progress: Pick<DownloadRecord, "duration_played" | "is_marked">,
 ) {
   const record = getDownload(episodeId);
-  const heardBy = getDashboard().profile.id;
-  if (record && heardBy) setDownload(episodeId, { ...record, ...progress, heardBy });
+  const userId = getDashboard().profile.id;
+  if (record && userId) setDownload(episodeId, { ...record, ...progress, heardBy: userId });
 }
 
 /** Restores the downloads after a login, without the previous user's playback positions. */

@@ -58,7 +58,7 @@ export function Auth() {
     onDismissKeyBoard: Keyboard.dismiss,
   });
   const socialSignIn = useSocialSignIn(form.onSocialLogin);
-  // A back swipe on iOS closes the whole screen, so only allow it in the first step.
+  // On iOS, a back swipe closes the screen instead of returning to the first form. So only allow it in the first form.
   const isLoginMode = form.authType === "Login";
   useEffect(() => navigation.setOptions({ gestureEnabled: isLoginMode }), [navigation, isLoginMode]);
 

@@ -8,8 +8,8 @@ interface Route {
 
 interface LoginReturnTarget {
   /**
-   * If set, the user returns to the screen that required the login. If that screen has been closed and this is a route
-   * name, the app opens that route instead.
+   * If set, the user returns to the screen that required the login. If that screen has been closed, the app opens the
+   * route with this name. Without `navigateTo`, or if no route has this name, it opens Home.
    */
   navigateTo?: unknown;
   navigateParams?: object;

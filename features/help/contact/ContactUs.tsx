@@ -14,7 +14,7 @@ import { pageImages } from "../pageImages";
 import { ContactFooter } from "./ContactFooter";
 import { contactList } from "./contactList";
 
-/** Opens a web page or a new email. Without a mail app, this fails with an error. */
+/** Opens a web page, a phone number or a new email. Reports an error if the phone has no app for the link. */
 const onExternalLinkPress = ({ url }: { url: string }) => void links.open(url).catch(reportProblem);
 
 function ContactRow({ text, onPress }: { text: string; onPress: () => void }) {

@@ -2,7 +2,7 @@
 import { emails } from "../../../data/config/contacts";
 import { bold, bullet, heading, indented, italic, text, emailBlock, type Policy } from "./blocks";
 
-const company = "Kestoria Media Private Limited";
+const companyName = "Kestoria Media Private Limited";
 
 export const privacyPolicy: Policy = {
   title: "Privacy Policy",
@@ -18,14 +18,14 @@ export const privacyPolicy: Policy = {
       italic("Kestoria"),
       " without creating an account or giving your name. Much of this policy only applies once you log in.",
     ),
-    text("Your data is the responsibility of ", bold(company), ", New Delhi (“we”)."),
+    text("Your data is the responsibility of ", bold(companyName), ", New Delhi (“we”)."),
     text("We don’t sell your data, and we don’t carry advertising."),
     text(
       "Some of the work is done by services that ",
-      bold(company),
+      bold(companyName),
       " pays, for example to store our stories, send our emails or count page views. They may only use your data for that work.",
     ),
-    text(bold(company), " is responsible for how these services use your data."),
+    text(bold(companyName), " is responsible for how these services use your data."),
     text(
       "If you disagree with something here, tell us. You can also avoid the feature in question. Most of the app works without it.",
     ),

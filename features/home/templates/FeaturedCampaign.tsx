@@ -11,7 +11,7 @@ import { useCampaignListHook } from "../../../data/hooksIndex";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 
-/** Shows a campaign, with its tiers while it accepts contributions. */
+/** Shows a campaign. While it accepts contributions, it also shows the tiers that users can choose from. */
 export function FeaturedCampaign({ id }: { id: number }) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

@@ -32,7 +32,7 @@ export function OverlayExamples() {
   const close = () => setOpenOverlay("");
   const errorText = text ? `Nobody receives “${text}” here` : "Please enter your message";
 
-  const openRunningDialog = () => {
+  const showDialogLoader = () => {
     setOpenOverlay("running");
     setTimeout(close, 3000);
   };
@@ -72,7 +72,7 @@ export function OverlayExamples() {
           <Button padding value="Form" onClick={() => setOpenOverlay("dialog")} />
           <Button padding value="Destructive action" onClick={() => setOpenOverlay("destructive")} />
           <Button padding value="Question" onClick={() => setOpenOverlay("question")} />
-          <Button padding value="Running action" onClick={openRunningDialog} />
+          <Button padding value="Running action" onClick={showDialogLoader} />
         </View>
       </KitSection>
 

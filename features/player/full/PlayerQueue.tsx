@@ -28,7 +28,7 @@ export function PlayerQueue({ onRemoveEpisode, ...playerProps }: PlayerQueueProp
   const { onPlayIconClick } = useCommonPlayerControlHook({ navigateTo: "Home" });
   const listRef = useRef<FlatList<PlayerTrack>>(null);
   const [sheetHeight, setSheetHeight] = useState(0);
-  /** Can exceed the sheet's height with large text or in landscape. */
+  /** Height of the player above the queue. With large text or in landscape, the player can be taller than the sheet. */
   const playerHeight = useRef(0);
   const scrollTo = (offset: number) => listRef.current?.scrollToOffset({ offset, animated: true });
 

@@ -31,15 +31,15 @@ export interface PodcastPlayerProps {
 }
 
 /**
- * If the loaded audio is this much longer or shorter than the episode, the player hasn't loaded the episode's audio
- * yet.
+ * If the player's audio is this much longer or shorter than the episode, the episode's audio hasn't loaded yet. A
+ * loader then replaces the controls.
  */
-const MAX_DURATION_DIFFERENCE_SECONDS = 30;
+const HIDE_CONTROLS_DIFFERENCE_SECONDS = 30;
 /**
- * If the loaded audio is this much longer or shorter than the episode, the slider is hidden: it would show the wrong
- * duration.
+ * If the player's audio is this much longer or shorter than the episode, the slider is hidden, because it would show
+ * the wrong duration.
  */
-const MAX_SLIDER_DIFFERENCE_SECONDS = 20;
+const HIDE_SLIDER_DIFFERENCE_SECONDS = 20;
 
 /** Shows the controls once the player has loaded the episode's audio. */
 function PlaybackControls({ onOpenSpeed, onOpenOptions }: Pick<PodcastPlayerProps, "onOpenSpeed" | "onOpenOptions">) {
@@ -47,11 +47,11 @@ function PlaybackControls({ onOpenSpeed, onOpenOptions }: Pick<PodcastPlayerProp
   const { duration: expectedDuration, artist } = currentTrack.useValue();
   const duration = useProgress((progress) => progress.duration);
   const durationDifference = expectedDuration ? Math.abs(Math.floor(expectedDuration) - Math.floor(duration)) : 0;
-  if (!artist || durationDifference >= MAX_DURATION_DIFFERENCE_SECONDS)
+  if (!artist || durationDifference >= HIDE_CONTROLS_DIFFERENCE_SECONDS)
     return <ActivityIndicator size={42} color="#fff" />;
   return (
     <View style={{ gap: space.lg }}>
-      {durationDifference < MAX_SLIDER_DIFFERENCE_SECONDS ? <PlayerProgressSlider /> : null}
+      {durationDifference < HIDE_SLIDER_DIFFERENCE_SECONDS ? <PlayerProgressSlider /> : null}
       <PlayerControls onOpenSpeed={onOpenSpeed} onOpenOptions={onOpenOptions} />
     </View>
   );
