@@ -1,7 +1,7 @@
 import { BASE_URL } from "../config/settings";
 import type { CmsCollection, HomeBulkResults } from "../records/collection";
 import type { MenuGroups, SiteConfig } from "../records/site";
-import type { CmsAuthor, CmsStory, StorySearch } from "../records/story";
+import type { CmsAuthor, CmsStory, StorySearchPage } from "../records/story";
 import type { MemberResponse } from "../records/user";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
 import { defineEndpoints, payloadType } from "./endpoint";
@@ -17,13 +17,13 @@ export const contentService = defineEndpoints({
     method: "GET",
     url: api`advanced-search`,
     keepOnLogout: true,
-    payload: payloadType<StorySearch>(),
+    payload: payloadType<StorySearchPage>(),
   },
   GET_STORIES_BY_SEARCH_API: {
     method: "GET",
     url: api`advanced-search`,
     keepOnLogout: true,
-    payload: payloadType<StorySearch>(),
+    payload: payloadType<StorySearchPage>(),
   },
   GET_KESTO_CONFIG_API: { method: "GET", url: api`config`, keepOnLogout: true, payload: payloadType<SiteConfig>() },
   GET_KESTO_MENU_GROUPS_API: {

@@ -3,7 +3,7 @@ import type { Conversation, StoryComment, StoryCommentPage } from "../records/co
 import type { FollowPage } from "../records/follow";
 import type { BookmarkRecord, LibraryPage, ReadStoryRecord } from "../records/library";
 import type { NewsletterSubscription } from "../records/newsletter";
-import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
+import type { HistoryEntry, PlaylistEntry, PodcastEpisode, ListPage, PodcastShow } from "../records/podcast";
 import type { ShippingAddress, StoreOrder } from "../records/shop";
 import type { AxProfile, ReadingSummary } from "../records/user";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
@@ -174,7 +174,7 @@ export const profileBackend = defineEndpoints({
     ...personalOptions,
     method: "GET",
     url: api`podcast-show/`,
-    payload: payloadType<PodcastPage<PodcastShow>>(),
+    payload: payloadType<ListPage<PodcastShow>>(),
   },
   GET_PODCAST_SHOW_DETAIL_API: {
     ...personalOptions,
@@ -187,21 +187,21 @@ export const profileBackend = defineEndpoints({
     ...personalOptions,
     method: "GET",
     url: api`podcast-episode/`,
-    payload: payloadType<PodcastPage<PodcastEpisode>>(),
+    payload: payloadType<ListPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_BY_SHOW_ID_API: {
     ...personalOptions,
     method: "GET",
     url: ({ showId }: ShowParams) => api`podcast-episode/${showId}/episodes`,
     effect: "filter",
-    payload: payloadType<PodcastPage<PodcastEpisode>>(),
+    payload: payloadType<ListPage<PodcastEpisode>>(),
   },
   GET_PODCAST_RELATED_EPISODES_API: {
     ...personalOptions,
     method: "GET",
     url: ({ showId }: ShowParams) => api`podcast-episode/${showId}/episodes`,
     effect: "filter",
-    payload: payloadType<PodcastPage<PodcastEpisode>>(),
+    payload: payloadType<ListPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_DETAIL_API: {
     ...personalOptions,
@@ -222,7 +222,7 @@ export const profileBackend = defineEndpoints({
     method: "GET",
     url: api`podcast-history/`,
     effect: "every",
-    payload: payloadType<PodcastPage<HistoryEntry>>(),
+    payload: payloadType<ListPage<HistoryEntry>>(),
   },
   ADD_TO_PODCAST_PLAYLIST_API: {
     ...personalOptions,

@@ -23,7 +23,7 @@ export interface PlanTab {
   plans: readonly PlanConfig[];
 }
 
-/** Returns the tabs of a subscription screen with the plans on sale. Leaves out empty tabs. */
+/** Returns the tabs of a subscription screen with the plans that the app sells. Leaves out empty tabs. */
 export const getOfferedPlans = (kind: OfferedPlanKind): readonly PlanTab[] =>
   Object.entries(catalogues[kind]).flatMap(([key, allPlans]) => {
     const plans = allPlans.filter(

@@ -11,9 +11,11 @@ export type PaletteName =
 export interface ActiveAppearance {
   /** English or Hindi edition. */
   currentProduct?: "kesto_en" | "kesto_hi";
+  /** Text size: 0.5 is small, 1 is medium, 1.5 is large. */
   globalFontSize?: 0.5 | 1 | 1.5;
   /** Label of the selected option, in English or Hindi, e.g. "System" or "सिस्टम". */
   appMotion?: string;
+  /** "dyslexia" selects the dyslexia-friendly font. */
   fontStyle?: "dyslexia" | "";
   /** Label of the selected option, like `appMotion`. */
   colorMode?: string;
@@ -33,6 +35,7 @@ export interface AppearanceSettings {
   /** English or Hindi edition. */
   productMode: "kesto_en" | "kesto_hi";
   colorMode: "light" | "dark" | "system";
+  /** Type of colour blindness to which the colours are adapted. */
   disabilityFilter: "none" | "protanopia" | "deuteranopia" | "tritanopia";
   /** "enabled" turns animations off. */
   reducedMotion: "disabled" | "enabled" | "system";

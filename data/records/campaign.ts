@@ -10,6 +10,7 @@ export interface CampaignInfo {
   summary?: string;
   hindiTitle?: string;
   hindiSummary?: string;
+  /** News about the campaign, shown as a timeline. */
   updates?: readonly { date: string; event: string }[];
   /** Names of the reporters who work on the project. */
   reporters?: string;

@@ -27,6 +27,7 @@ export interface StoryComment {
   reply_count?: number;
   /** Replies that have been loaded. */
   replies?: readonly StoryComment[];
+  /** Subscription of the user who wrote the comment. */
   subscription_details?: { group_name?: string } | null;
 }
 

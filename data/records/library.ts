@@ -1,4 +1,4 @@
-import type { PodcastPage } from "./podcast";
+import type { ListPage } from "./podcast";
 import type { CmsStory } from "./story";
 
 /** A bookmark, with a copy of the story from the time when it was saved. */
@@ -9,7 +9,7 @@ export interface BookmarkRecord {
   is_bookmarked?: boolean;
 }
 
-/** An entry of the reading history. */
+/** A story in the user's reading history. */
 export interface ReadStoryRecord {
   id: string;
   story_id: string;
@@ -17,7 +17,7 @@ export interface ReadStoryRecord {
 }
 
 /** A page of the user's bookmarks or reading history. */
-export interface LibraryPage<Row> extends PodcastPage<Row> {
+export interface LibraryPage<Row> extends ListPage<Row> {
   /** Number of rows on all pages. */
   count?: number;
 }

@@ -43,8 +43,9 @@ export interface HistoryEntry extends PodcastEpisode {
 /** Playback position to save on the server. */
 export interface PlaytimeUpdate {
   episode_id: string;
-  /** Seconds, with fractions. */
+  /** Playback position in seconds, with fractions. */
   duration_played: number;
+  /** The user has marked the episode as played. */
   is_marked?: boolean;
   is_downloaded?: boolean;
   episode?: Partial<PodcastEpisode>;
@@ -57,7 +58,7 @@ export interface DownloadState {
   state?: "PENDING" | "DOWNLOADING" | "PAUSED" | "DONE";
   /** From 0 to 1. */
   percent?: number;
-  /** Bytes. */
+  /** Size of the audio file in bytes. */
   total?: number | null;
 }
 
@@ -74,15 +75,18 @@ export interface DownloadRecord extends PodcastEpisode {
   heardBy?: string | number;
 }
 
-/** A track in the player. `id` is the id of the episode, `playlistId` that of the queue entry. */
+/** A track in the player. `id` is the id of the episode. */
 export interface PlayerTrack extends Omit<PodcastEpisode, "duration"> {
   artist?: string;
   artwork?: string;
   url?: string;
   duration: number;
+  /** Id of the entry in the queue. */
   playlistId: string;
   episode_id?: string;
+  /** Position in the queue, starting at 1. */
   order_number?: number;
+  /** The episode that the user played last. */
   last_played?: boolean;
 }
 
@@ -96,7 +100,7 @@ export interface PodcastShow {
 }
 
 /** A page of a list, e.g. of podcast shows or episodes. */
-export interface PodcastPage<T> {
+export interface ListPage<T> {
   items: T[];
   /** Number of the next page. Missing or null on the last page. */
   next_page?: number | null;

@@ -8,7 +8,7 @@ export const GIFT_SUBSCRIPTION_ROUTE = "GiftSubscriptionIAP";
 interface RouteOptions {
   /** Opening the screen stops playback and closes the mini player. */
   closesPlayer?: true;
-  /** Adds the screen to `NO_BOTTOM_NAV_ROUTES`. */
+  /** The screen has no tab bar. Adds the route to `NO_BOTTOM_NAV_ROUTES`. */
   hidesBottomBar?: true;
   /** The user pays on this screen, so no nudge may cover it. */
   isPayment?: true;
@@ -151,6 +151,7 @@ interface ScreenParams {
   StoryDetail: { storyId: string; storyInfo?: CmsStory | { id: string; story?: CmsStory }; token?: string };
   /** Opens a story or an author by the first id or slug that is set. If that fails, opens `webviewURL`. */
   LinkingScreen: { storyId?: string; storySlug?: string; authorSlug?: string; webviewURL?: string } | undefined;
+  /** Lists the stories of a tag or section. `type` is "tag" or "section". */
   StoryList:
     | { type?: string; tagSlug?: string; tagName?: string; sectionId?: number | string; sectionName?: string }
     | undefined;
@@ -175,7 +176,7 @@ interface ScreenParams {
   AddAddress: { addressId?: ShippingAddress["id"]; address?: ShippingAddress; navigateTo?: string } | undefined;
   /** Lists the user's delivery addresses. With `navigateTo` "Checkout", the user selects one for the order. */
   MyAddress: { navigateTo?: string; deliveryAddress?: ShippingAddress } | undefined;
-  /** Lists the user's orders in the shop. */
+  /** Lists the user's orders in the shop. `navigateTo` is the route to which the back button returns. */
   StorePurchase: { navigateTo?: string } | undefined;
   ShopifyOrderDetail: { orderDetailUrl?: string } | undefined;
   /** `currentTab` is the key of the tab to open. */

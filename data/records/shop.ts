@@ -66,7 +66,10 @@ export interface CartResult {
   isRejected: boolean;
 }
 
-/** An order that was created from the cart. When the cart changes, a new order is created; both can be paid. */
+/**
+ * An order that was created from the cart, and whose payment isn't confirmed yet. If the cart changes, a new order is
+ * created, but the user can still pay the old one.
+ */
 export interface OpenOrder {
   id: string | number;
   /** The cart at the time of the order. */

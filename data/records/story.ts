@@ -15,6 +15,7 @@ export interface CmsAuthor {
   "avatar-url"?: string;
   "avatar-s3-key"?: string;
   bio?: string;
+  /** `designation` is the job title. */
   metadata?: { department?: string; designation?: string };
   social?: { twitter?: { handle?: string } };
 }
@@ -62,6 +63,7 @@ export interface CmsCardAttributes {
   newsletter?: readonly string[];
   /** If this field exists, the card is hidden. */
   transcriptcard?: readonly string[];
+  /** Set if the card describes a key event of a live story. */
   "key-event"?: unknown;
 }
 
@@ -117,7 +119,7 @@ export interface CmsStory {
 }
 
 /** A page of search results. */
-export interface StorySearch {
+export interface StorySearchPage {
   items?: readonly CmsStory[];
   /** Number of results on all pages. */
   total?: number;

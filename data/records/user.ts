@@ -14,7 +14,7 @@ export interface MemberProfile {
   "verified-mediums"?: readonly string[];
   "created-at"?: TimeStamp;
   mobile?: string;
-  /** Some responses nest the record in this field. */
+  /** Some responses nest the user's details in this field. */
   member?: MemberProfile;
 }
 
@@ -40,7 +40,7 @@ export interface AxProfile {
   is_rated?: number;
   is_subscribed?: boolean | number;
   subscription_id?: number | string;
-  /** Id with which the student service has verified the user as a student. */
+  /** Student ID with which the user has bought a student plan. */
   student_identify_id?: string;
   subscription_details?: { end_timestamp?: TimeStamp } & Readonly<Record<string, unknown>>;
   /** Number of stories that the user can still give as gifts. */

@@ -8,8 +8,8 @@ import { waitForAll } from "../utilities/waitForAll";
 export const hasSession = async () => Boolean(await authStorage.getCookie().catch(() => null));
 
 /**
- * Clears the stored value before the header, because `apiClient` copies the stored value into the header before each
- * request.
+ * Deletes a credential from the device, then from the default headers of `apiClient`. In the opposite order, a request
+ * sent in between would copy the saved credential into the headers again.
  */
 async function clearCredential(name: "cookie" | "Authorization", saveValue: (value: string) => Promise<void>) {
   try {

@@ -14,6 +14,7 @@ export const currentRoute = createGlobalState("SplashScreen");
 export const routeNavigation = createGlobalState<RouteNavigation>({});
 /** False while `useScrollHook` hides the header and the tab bar. */
 export const showHeaderFooter = createGlobalState(true);
+/** The open nudge; empty if none is open. */
 export const showNudgeModal = createGlobalState<NudgeRequest>({});
 export const toast = createGlobalState<ToastMessage>({});
 /** Video in the floating player; empty or false if there is none. */

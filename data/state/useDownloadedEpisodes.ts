@@ -10,7 +10,7 @@ let lastRecords: readonly DownloadRecord[] = [];
  * Returns the same array while only the progress of a download changes, so that lists don't re-render. `useDownload`
  * returns the progress.
  */
-function getRecords() {
+function getDownloads() {
   const records = Object.values(getDashboard().downloads);
   if (
     records.length !== lastRecords.length ||
@@ -21,4 +21,4 @@ function getRecords() {
 }
 
 /** Returns finished and unfinished downloads, in the order in which they were started. */
-export const useDownloadedEpisodes = () => useSyncExternalStore(subscribe, getRecords);
+export const useDownloadedEpisodes = () => useSyncExternalStore(subscribe, getDownloads);

@@ -33,9 +33,9 @@ export function createSecretStorage(secureStorage: TextStorage, plainStorage: Te
   }
 
   /**
-   * Loads the secrets from plain storage if secure storage isn't up to date. That happens after an update, because
-   * earlier versions of the app used plain storage, and after a new installation, because iOS keeps secure storage when
-   * an app is deleted.
+   * Loads the secrets from plain storage if secure storage isn't up to date. For example, this is the case after an
+   * update from a version of the app that only used plain storage, and after a reinstallation on iOS, where secure
+   * storage still contains the secrets of the deleted app.
    */
   async function loadSecrets() {
     if (secrets) return secrets;

@@ -50,5 +50,5 @@ const actionCreators = Object.entries(operations).map(([type, operation]) => [
 
 /** Per endpoint: `_CALL` sends a request, `_CANCEL` cancels its calls, `_CUSTOM_TASK` changes its slice directly. */
 export const actions = operations as unknown as Operations<void>;
-/** The same operations as actions for `dispatch`. */
+/** Action creators for the same operations. Pass the actions that they return to `dispatch`. */
 export const constantActions = Object.fromEntries(actionCreators) as Operations<StoreAction>;

@@ -8,16 +8,19 @@ import type { Filter } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
-/** A task, with the slices that it changes. `filter` and `updateDataReducerKey` default to those of the call. */
+/**
+ * A change to the store, and the slices to which it applies. By default, those are the slices that the call changes.
+ */
 export interface TargetedTask {
   task: ReducerTask;
   filter?: Filter;
+  /** Endpoints whose slices the task changes. */
   updateDataReducerKey?: EndpointKeys;
 }
 
 /**
- * Changes to the store that a callback returns. A single task replaces the one in the call's options; `tasks` run in
- * addition to it.
+ * Changes to the store that a callback returns. A single task replaces the `task` in the call's options. Several
+ * `tasks` are applied in addition to that `task`.
  */
 export type ReturnedTasks = TargetedTask | { tasks: readonly TargetedTask[] };
 type CallbackResult = ReturnedTasks | void | undefined | null;
@@ -31,8 +34,11 @@ interface CallCallbacks<Payload = unknown> {
   cancelledCallback?(): void;
   /** Returns fields to change in the state of the store, besides the endpoint's own slice. */
   updateStateCallback?(change: { state: Dashboard; data: Payload }): Partial<Dashboard>;
-  /** Called before each repeated request while polling. Returns a new request body, or false to skip this request. */
-  pollingCallback?(cycle: { count: number }): PollingResult | Promise<PollingResult>;
+  /**
+   * Called before each repeated request while polling. `count` is the number of requests so far. Returns a new request
+   * body, or false to skip this request.
+   */
+  pollingCallback?(requests: { count: number }): PollingResult | Promise<PollingResult>;
 }
 type PollingResult = { payload?: unknown } | false | void | undefined | null;
 

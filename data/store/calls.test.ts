@@ -12,7 +12,7 @@ import { store, toPromise } from "./index";
 const services = fakeServices();
 const getSlice = (key: EndpointKey, ...path: string[]) => readSlice(store.getState().Dashboard[key], path);
 
-const getBodies = () => services.received.map(({ body }) => body);
+const getRequestBodies = () => services.received.map(({ body }) => body);
 const addBookmark = (story_id: string, callback = {}) =>
   actions.ADD_STORY_TO_BOOKMARK_API_CALL({ request: { payload: { story_id } }, callback });
 const bookmarkResponse = { data: { code: 900, data: {} } };
@@ -148,7 +148,7 @@ test("sends every write, in order and with the credentials of the user who made 
   await services.flushPromises();
   await logIn("birju");
   for (let count = 0; count < 4; count++) await services.received[count]?.respond(bookmarkResponse);
-  expect(getBodies()).toEqual([{ story_id: "a" }, { name: "A" }, { story_id: "b" }, { name: "B" }]);
+  expect(getRequestBodies()).toEqual([{ story_id: "a" }, { name: "A" }, { story_id: "b" }, { name: "B" }]);
   const sentCredentials = services.received.map(
     ({ config: { headers } }) => headers.get("Authorization") ?? headers.get("cookie"),
   );
@@ -224,7 +224,7 @@ test("polls despite failures and throwing callbacks, with new bodies, until it i
   await (await services.last()).respond({ data: { data: null } });
   endDelay();
   await services.flushPromises();
-  expect(getBodies()).toEqual([undefined, { count: 1 }, { count: 2 }, { count: 3 }]);
+  expect(getRequestBodies()).toEqual([undefined, { count: 1 }, { count: 2 }, { count: 3 }]);
 
   actions.GET_USER_SUMMARY_API_CANCEL();
   endDelay();

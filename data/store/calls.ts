@@ -31,7 +31,7 @@ const isCancelled = (call: Call) => call.abortController.signal.aborted;
 const isSamePath = (firstPath: readonly string[], secondPath: readonly string[]) =>
   JSON.stringify(firstPath) === JSON.stringify(secondPath);
 
-const changeTarget = ({ key, path }: SliceTarget, change: (slice: EndpointSlice) => EndpointSlice) =>
+const changeTargetSlice = ({ key, path }: SliceTarget, change: (slice: EndpointSlice) => EndpointSlice) =>
   changeEndpointSlice(key, path, change);
 
 function updateLoader({ key, path }: SliceTarget) {
@@ -59,7 +59,7 @@ const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
   Promise.resolve().then(callback).catch(reportProblem);
 
 /**
- * Returns the slices that a task changes. Targets of the task take precedence over targets of the call. The default is
+ * Returns the slices that a task changes. They are set in the task or else in the options of the call. The default is
  * the slice of the called endpoint.
  */
 function getTargets({ key, options }: Call, targetedTask?: TargetedTask): readonly SliceTarget[] {
@@ -74,7 +74,7 @@ function snapshotData(targets: readonly SliceTarget[]) {
   return () =>
     targets.forEach((target, index) => {
       const { data, infiniteEnd, isInfiniteEnd } = snapshots[index] ?? {};
-      changeTarget(target, (slice) => ({ ...slice, data, infiniteEnd, isInfiniteEnd }));
+      changeTargetSlice(target, (slice) => ({ ...slice, data, infiniteEnd, isInfiniteEnd }));
     });
 }
 
@@ -82,7 +82,7 @@ function applyReturnedTasks(call: Call, returnedTasks: ReturnedTasks | void | nu
   if (!returnedTasks) return;
   for (const targetedTask of "tasks" in returnedTasks ? returnedTasks.tasks : [returnedTasks])
     for (const target of getTargets(call, targetedTask))
-      changeTarget(target, (slice) => mergePayload(slice, targetedTask.task, payload));
+      changeTargetSlice(target, (slice) => mergePayload(slice, targetedTask.task, payload));
 }
 
 function handleSuccess(call: Call, success: Success) {
@@ -93,7 +93,7 @@ function handleSuccess(call: Call, success: Success) {
   if (!dontUpdateReducer) {
     const metadata = { lastUpdated: Date.now(), initialState: false };
     for (const target of targets)
-      runCallback(() => changeTarget(target, (slice) => ({ ...mergePayload(slice, task, data), ...metadata })));
+      runCallback(() => changeTargetSlice(target, (slice) => ({ ...mergePayload(slice, task, data), ...metadata })));
   }
 
   runCallback(() => {
@@ -121,7 +121,7 @@ function handleOutcome(call: Call, { success, failure }: Outcome) {
     updateLoader(call);
   }
   const failedWith = failure && (failure.response?.status ?? 0);
-  changeTarget(call, (slice) => ({ ...slice, initialState: false, failedWith }));
+  changeTargetSlice(call, (slice) => ({ ...slice, initialState: false, failedWith }));
   if (success) handleSuccess(call, success);
   else handleFailure(call, failure);
   runCallback(() => call.options.callback?.finalCallback?.());
@@ -153,7 +153,7 @@ async function runCall(call: Call) {
   const { request = {}, callback } = call.options;
   const { polling, delay, delayFunction = wait, pollingCount = Infinity } = request;
   const waitForDelay = () => runAsyncCallback(() => delayFunction(delay ?? 0));
-  const cycleCount = polling && delay ? pollingCount : 1;
+  const requestCount = polling && delay ? pollingCount : 1;
   let { payload } = request;
 
   if (request.callAfterDelay) await waitForDelay();
@@ -161,9 +161,9 @@ async function runCall(call: Call) {
     const outcome = await fetchOutcome(call, payload);
     if (isCancelled(call)) return;
     // Remove the call before its callbacks run: they may start a new call, which would cancel this one.
-    if (count >= cycleCount) activeCalls.delete(call);
+    if (count >= requestCount) activeCalls.delete(call);
     handleOutcome(call, outcome);
-    if (count >= cycleCount) return;
+    if (count >= requestCount) return;
 
     let pollingResult;
     do {
@@ -197,15 +197,15 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
       const targets = getTargets(call);
       call.restoreData = snapshotData(targets);
       for (const target of targets)
-        changeTarget(target, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
+        changeTargetSlice(target, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
     }
   }
   void runCall(call);
 }
 
 /**
- * Filters of the calls to cancel. A single filter may be passed without the outer array: `["now", "a"]` instead of
- * `[["now", "a"]]`.
+ * Filters of the calls to cancel. If there is only one filter and it is a path, the outer array may be left out:
+ * `["stories", "7"]` instead of `[["stories", "7"]]`.
  */
 export type CancelledFilters = readonly (FilterValue | readonly FilterValue[])[];
 

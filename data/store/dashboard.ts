@@ -25,7 +25,7 @@ export interface RequiredDashboardFields {
   showLogin: boolean;
   /** Reason for opening the login, e.g. "play podcast". */
   loginType: string | null;
-  /** Parameters of the login prompt. The app itself doesn't use them. */
+  /** Unused. Reserved for parameters of the login prompt. */
   loginParams: PlainObject;
   /** Route to open after the login, or true to return to the screen that opened the login. */
   navigateTo: string | boolean | null;

@@ -28,6 +28,7 @@ export const useMutateReducer = (_reducerName: ReducerName) => mutate;
 const resetState = () => resetDashboard(dontResetOnLogout);
 export const useResetState = (_reducerName: ReducerName) => resetState;
 
+/** All endpoint keys. Each property has its own name as its value. */
 const reducerConstants = Object.fromEntries(endpointKeys.map((key) => [key, key])) as { [Key in EndpointKey]: Key };
 const dashboardHoc = {
   reducerName: DASHBOARD_REDUCER,

@@ -6,7 +6,7 @@ type Id = string | number | undefined;
 /**
  * Creates a function that sets `is_followed` of a row in the loaded lists. `idField` is the field with the row's id.
  */
-export const markFollowedInLists =
+export const createMarkFollowed =
   (listKeys: readonly EndpointKey[], idField: string) => (id: Id, isFollowed: boolean) => {
     const values = { is_followed: isFollowed };
     applyToLoadedSlices(
@@ -17,11 +17,14 @@ export const markFollowedInLists =
     );
   };
 
-const markListedShow = markFollowedInLists(["GET_PODCAST_SHOWS_API", "GET_NOTIFICATION_PODCAST_LIST_API"], "id");
+const markShowFollowedInLists = createMarkFollowed(
+  ["GET_PODCAST_SHOWS_API", "GET_NOTIFICATION_PODCAST_LIST_API"],
+  "id",
+);
 
 /** Updates `is_followed` of a podcast show in the loaded lists and on its detail screen. */
 export function markShowFollowed(id: Id, isFollowed: boolean) {
-  markListedShow(id, isFollowed);
+  markShowFollowedInLists(id, isFollowed);
   const data = { is_followed: isFollowed };
   applyToLoadedSlices([{ key: "GET_PODCAST_SHOW_DETAIL_API", filter: id, task: { response: { data } } }]);
 }

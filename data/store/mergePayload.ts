@@ -26,6 +26,7 @@ interface AddPageTask extends TaskOptions {
   name: "Infinite-Handler";
   /** Number of rows in a full page. A shorter page ends the list. */
   limit?: number;
+  /** Path of the list within the data. Without a path, the data itself is the list. */
   subKey?: readonly string[];
   /** Adds the items at the top of the list. */
   isAppendTop?: boolean;
@@ -43,10 +44,12 @@ interface UpdateFieldsTask extends ItemsTask {
   values: object;
 }
 
+/** Deletes the items whose ID is in `id`. Without `key` or `id`, deletes all data of the slice. */
 interface DeleteItemsTask extends TaskOptions {
   name: "Delete-Handler";
   key?: string;
   id?: readonly Id[];
+  /** Path of the list within the data. */
   subKey?: readonly string[];
 }
 

@@ -62,9 +62,9 @@ function limitRows(data: unknown, { maxRows, pagination, shorten }: CopyLimit) {
 export async function saveOfflineCopy(key: EndpointKey, storedKey: StoredKey, limit?: CopyLimit) {
   const slice = getDashboard()[key];
   if (!slice?.data || !canUseCopy(storedKey)) return;
-  const objects = getObjectsToSave(slice.data, limit);
-  if (isUnchanged(storedKey, objects)) return;
-  lastSavedObjects.set(storedKey, objects);
+  const objectsToSave = getObjectsToSave(slice.data, limit);
+  if (isUnchanged(storedKey, objectsToSave)) return;
+  lastSavedObjects.set(storedKey, objectsToSave);
   const data = limit ? limitRows(slice.data, limit) : slice.data;
   await deviceStorage.setItem(storedKey, JSON.stringify({ ...slice, loader: false, data })).catch(reportProblem);
 }

@@ -23,7 +23,9 @@ export interface Failure {
   message: string;
   /** Second error message, if the response contains two different ones. */
   errorMessage?: string;
+  /** Part of the response body that describes the error, or `{}`. */
   errorData: unknown;
+  /** The field `errors` of the response body. */
   errors?: unknown;
   /** Excludes headers and the URL, because they contain tokens. */
   response?: { status: number; statusText?: string; data?: unknown };

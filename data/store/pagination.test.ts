@@ -10,9 +10,9 @@ test.each([
   ["a", { next_page: null }, "na", 2, "na", 2],
 ])(
   "replaces the first page of %s (%j) with %s, and keeps the rows below",
-  (current, fields, firstPage, next_page, expectedIds, expectedNextPage) => {
+  (currentIds, fields, firstPage, next_page, expectedIds, expectedNextPage) => {
     const slice = mergePayload(
-      { data: createList(current, fields) },
+      { data: createList(currentIds, fields) },
       createRefreshTask({ size: 2 }),
       createList(firstPage, { next_page }),
     );
@@ -59,10 +59,10 @@ test.each([
   ["", 0, "", "", undefined],
 ])(
   "refreshes the gapless list %s (now %i rows) with the first page %s",
-  (current, count, firstPage, expectedIds, next_page) => {
+  (currentIds, count, firstPage, expectedIds, next_page) => {
     const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
     const slice = mergePayload(
-      { data: createList(current) },
+      { data: createList(currentIds) },
       createRefreshTask({ size: 2, isGapless: true }),
       response,
     );

@@ -1,6 +1,6 @@
 import type { EndpointKey } from "../../data/endpoints";
 import type { FollowItem } from "../../data/records/follow";
-import { markFollowedInLists, markShowFollowed } from "../../data/store/markFollowed";
+import { createMarkFollowed, markShowFollowed } from "../../data/store/markFollowed";
 
 interface FollowKind {
   listEndpoint: EndpointKey;
@@ -27,19 +27,19 @@ export const followKinds = {
     topic: "author",
     payloadIdField: "author_id",
     eventSuffix: "author",
-    setFollowed: markFollowedInLists(["GET_NOTIFICATION_AUTHOR_LIST_API"], "author_id"),
+    setFollowed: createMarkFollowed(["GET_NOTIFICATION_AUTHOR_LIST_API"], "author_id"),
   },
   section: {
     ...sectionFields,
     listEndpoint: "GET_NOTIFICATION_SECTIONS_LIST_API",
     eventSuffix: "section",
-    setFollowed: markFollowedInLists(["GET_NOTIFICATION_SECTIONS_LIST_API"], "section_id"),
+    setFollowed: createMarkFollowed(["GET_NOTIFICATION_SECTIONS_LIST_API"], "section_id"),
   },
   videoShow: {
     ...sectionFields,
     listEndpoint: "GET_NOTIFICATION_VIDEO_LIST_API",
     eventSuffix: "video_show",
-    setFollowed: markFollowedInLists(["GET_NOTIFICATION_VIDEO_LIST_API"], "section_id"),
+    setFollowed: createMarkFollowed(["GET_NOTIFICATION_VIDEO_LIST_API"], "section_id"),
   },
   podcastShow: {
     listEndpoint: "GET_NOTIFICATION_PODCAST_LIST_API",

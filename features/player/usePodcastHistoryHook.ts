@@ -1,10 +1,10 @@
-import type { HistoryEntry, PodcastPage } from "../../data/records/podcast";
+import type { HistoryEntry, ListPage } from "../../data/records/podcast";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useEndpoint } from "../../data/store/useEndpoint";
 import { sendProgress } from "./progress";
 
-const emptyPage: PodcastPage<HistoryEntry> = { items: [] };
+const emptyPage: ListPage<HistoryEntry> = { items: [] };
 
 /** Returns the played episodes, the last played first. With `type` "list", fetches them on mount. */
 export function usePodcastHistoryHook({ type }: { type?: string } = {}) {

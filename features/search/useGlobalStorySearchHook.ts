@@ -1,10 +1,10 @@
 import { useState } from "react";
 
-import type { StorySearch } from "../../data/records/story";
+import type { StorySearchPage } from "../../data/records/story";
 import { useEndpoint } from "../../data/store/useEndpoint";
 
 const limit = 5;
-const noStories: StorySearch = {};
+const noStories: StorySearchPage = {};
 
 /** Searches stories in the content service, with a choice of sort orders. */
 export function useGlobalStorySearchHook() {

@@ -1,4 +1,4 @@
-import type { StorySearch } from "../../data/records/story";
+import type { StorySearchPage } from "../../data/records/story";
 import { useEndpoint } from "../../data/store/useEndpoint";
 
 interface AdvancedSearchOptions {
@@ -9,7 +9,7 @@ interface AdvancedSearchOptions {
 }
 
 const limit = 5;
-const noStories: StorySearch = {};
+const noStories: StorySearchPage = {};
 
 /** Fetches the latest stories of a tag or section, page by page. */
 export function useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId }: AdvancedSearchOptions = {}) {

@@ -3,7 +3,7 @@ import { View } from "react-native";
 
 import { Title } from "../../../components/Title";
 import { EpisodeSummary } from "../../../components/podcast/summary/EpisodeSummary";
-import type { PodcastEpisode, PodcastPage } from "../../../data/records/podcast";
+import type { PodcastEpisode, ListPage } from "../../../data/records/podcast";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { EpisodeList, type EpisodeListProps } from "../EpisodeList";
@@ -24,7 +24,7 @@ interface PodcastEpisodeDetailLayoutProps
   episode: Partial<PodcastEpisode>;
   result: RequestState;
   /** All episodes of the show, including this one. */
-  relatedEpisodes: RequestState & { data: PodcastPage<PodcastEpisode> };
+  relatedEpisodes: RequestState & { data: ListPage<PodcastEpisode> };
 }
 
 export function PodcastEpisodeDetailLayout({

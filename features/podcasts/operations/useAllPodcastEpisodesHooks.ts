@@ -1,8 +1,8 @@
-import type { PodcastEpisode, PodcastPage } from "../../../data/records/podcast";
+import type { PodcastEpisode, ListPage } from "../../../data/records/podcast";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
-const emptyPage: PodcastPage<PodcastEpisode> = { items: [] };
+const emptyPage: ListPage<PodcastEpisode> = { items: [] };
 
 /** Returns the latest podcast episodes in the user's language. With `type` "list", fetches them on mount. */
 export function useAllPodcastEpisodesHooks({ type }: { type?: string } = {}) {

@@ -1,4 +1,4 @@
-import type { PodcastEpisode, PodcastPage } from "../../../data/records/podcast";
+import type { PodcastEpisode, ListPage } from "../../../data/records/podcast";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
@@ -6,7 +6,7 @@ interface ShowEpisodesOptions {
   showId?: string | null;
 }
 
-const emptyPage: PodcastPage<PodcastEpisode> = { items: [] };
+const emptyPage: ListPage<PodcastEpisode> = { items: [] };
 const pagination = { size: 5 };
 
 function useShowEpisodes(

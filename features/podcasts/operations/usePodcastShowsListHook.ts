@@ -1,8 +1,8 @@
-import type { PodcastPage, PodcastShow } from "../../../data/records/podcast";
+import type { ListPage, PodcastShow } from "../../../data/records/podcast";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
-const emptyPage: PodcastPage<PodcastShow> = { items: [] };
+const emptyPage: ListPage<PodcastShow> = { items: [] };
 
 /** Returns the podcast shows in the user's language. With `type` "list", fetches them on mount. */
 export function usePodcastShowsListHook({ type }: { type?: string } = {}) {

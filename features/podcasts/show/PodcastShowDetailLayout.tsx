@@ -2,7 +2,7 @@ import type { ComponentProps } from "react";
 
 import { Title } from "../../../components/Title";
 import { RequestStates } from "../../../components/loading/RequestStates";
-import type { PodcastEpisode, PodcastPage, PodcastShow } from "../../../data/records/podcast";
+import type { PodcastEpisode, ListPage, PodcastShow } from "../../../data/records/podcast";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { EpisodeList, type EpisodeListProps } from "../EpisodeList";
 import { WithEpisodeListScreenStates } from "../WithEpisodeListScreenStates";
@@ -13,7 +13,7 @@ interface PodcastShowDetailLayoutProps extends Omit<EpisodeListProps, "rows" | "
   /** Empty until the show has loaded. */
   show: Partial<PodcastShow>;
   result: EpisodeListProps["result"];
-  episodes: EpisodeListProps["result"] & { data: PodcastPage<PodcastEpisode> };
+  episodes: EpisodeListProps["result"] & { data: ListPage<PodcastEpisode> };
   showCardProps: Omit<ComponentProps<typeof ShowCard>, "show">;
 }
 
