@@ -104,7 +104,7 @@ test.describe("from a locked story", () => {
     await press(app, "Close Authentication Modal");
     await press(app, "Close Authentication Modal");
     await expect.poll(() => sandbox.requests(otpRequestFilter)[0]?.status).toBe(200);
-    await app.waitForTimeout(500); // enough time for the response to open the code screen, which it must not do
+    await app.waitForTimeout(500); // enough time to notice if the response opens the code screen
     await expect(getField(app, "Enter OTP")).toBeHidden();
 
     await scroll(app, -1500);
@@ -123,9 +123,9 @@ test.describe("from a locked story", () => {
 
   test("a subscriber logs in with Google, and returns to the story", async ({ app, context, sandbox }) => {
     await openLoginFromPaywall(app);
-    const popupEvent = context.waitForEvent("page");
+    const popupPromise = context.waitForEvent("page");
     await press(app, "Sign in with Google");
-    const googleLoginPage = await popupEvent;
+    const googleLoginPage = await popupPromise;
     await googleLoginPage.evaluate(() => opener.postMessage("?token=another-user", "*"));
     await googleLoginPage.getByRole("button", { name: findTestUser("subscriber").email }).click();
     await expect(app.getByRole("heading", { name: lockedStory.headline })).toBeVisible();
@@ -154,11 +154,11 @@ test.describe("from the login screen", () => {
     sandbox.network({ offline: true });
     await app.close();
     const restartedApp = await openApp(context, sandbox);
-    const menu = restartedApp.getByRole("tab", { name: "Menu", includeHidden: true });
-    await expect(menu).toBeAttached();
-    await expect(menu).toBeHidden(); // an offline start opens the saved stories on top of the tab screens
+    const menuTab = restartedApp.getByRole("tab", { name: "Menu", includeHidden: true });
+    await expect(menuTab).toBeAttached();
+    await expect(menuTab).toBeHidden(); // an offline start opens the saved stories, which cover the tabs
     await restartedApp.goBack();
-    await menu.click();
+    await menuTab.click();
     await expect(restartedApp.getByText(freeUser.name)).toBeVisible();
   });
 

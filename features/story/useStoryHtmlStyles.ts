@@ -20,7 +20,9 @@ const levelsByAppTextSize: Readonly<Record<string, FontLevels>> = {
 const levelsByStoryTextSize: Readonly<Record<string, FontLevels>> = { Smalls: toLevels("h8"), Larges: toLevels("h4") };
 const summaryLevelsByTextSize: Readonly<Record<string, FontLevels>> = { Small: toLevels("h8"), Large: toLevels("h4") };
 
-/** Returns the text styles of a story's HTML. Summaries ignore the text size for stories and use the app's. */
+/**
+ * Returns the text styles of a story's HTML. Summaries ignore the text size for stories, and use the app's text size.
+ */
 export function useStoryHtmlStyles({ isSummary = false } = {}): HtmlStyles {
   const { selectedFont, fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont", "fontDetail"] });
   const selectedLevels = isSummary

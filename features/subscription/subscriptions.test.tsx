@@ -46,7 +46,7 @@ test.each([
   ["a pending subscription", [pendingSubscription], true, null],
   ["only expired subscriptions", [expiredSubscription], false, null],
   ["no subscriptions", [], false, null],
-])("updates the subscription status of a user with %s", async (_, list, isSubscribbedUser, expectedDetails) => {
+])("updates the subscription status of a user with %s", async (_, list, isSubscribbedUser, expectedSubscription) => {
   setSession({ isSubscribbedUser: !isSubscribbedUser, profile: { name: "Asha Rao" } });
   await (await fetchList()).respond(createResponse(list));
 
@@ -60,9 +60,9 @@ test.each([
   const profileUpdate = await services.last();
   expect(profileUpdate.url).toBe("https://profile.test/api/users/");
   expect(profileUpdate.body).toEqual({
-    is_subscribed: Boolean(expectedDetails),
-    subscription_details: expectedDetails,
-    subscrption_id: expectedDetails?.id ?? null,
+    is_subscribed: Boolean(expectedSubscription),
+    subscription_details: expectedSubscription,
+    subscrption_id: expectedSubscription?.id ?? null,
     user_name: "Asha Rao",
   });
   await profileUpdate.respond({ data: { code: 900, data: { user_id: 1 } } });
@@ -71,16 +71,16 @@ test.each([
 test("refreshes without a loader, and only reports changes", async () => {
   await (await fetchList()).respond(createResponse([expiredSubscription]));
   await (await services.last()).respond({ data: { code: 900, data: { user_id: 1 } } });
-  const methods = [];
+  const httpMethods = [];
   for (const list of [[expiredSubscription], [expiredSubscription, activeSubscription]]) {
     const request = await fetchList({ isSilent: true });
     expect(getDashboard().GET_USER_SUBSCRIPTIONS_API?.loader).toBe(false);
     await act(() => request.respond(createResponse(list)));
     const lastRequest = await services.last();
-    methods.push(lastRequest.config.method);
+    httpMethods.push(lastRequest.config.method);
     await lastRequest.respond({ data: { code: 900, data: { user_id: 1 } } });
   }
-  expect(methods).toEqual(["get", "post"]); // the POST reports the change to the profile backend
+  expect(httpMethods).toEqual(["get", "post"]); // the POST tells the profile backend about the new subscription
   expect(getDashboard().isSubscribbedUser).toBe(true);
 });
 

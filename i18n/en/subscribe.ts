@@ -1,6 +1,6 @@
 /**
- * Subscription pages and their FAQ. Promotions have three keys: "12" is the title, "12a" the button, and "12b" the
- * text.
+ * Subscription pages and their FAQ. Each promotion has three keys: for example, "12" is its title, "12a" its button
+ * label, and "12b" its text.
  */
 export const subscribe = {
   "0": "Gift subscription to dear ones",

@@ -72,15 +72,18 @@ test.each<[string, CommentSort, ...[serviceIds: string, listedIds: string][]]>([
 });
 
 test("starts over with a new order, and keeps further pages", () => {
-  const oldestFirst = mergePolledComments(
+  const oldestFirstConversation = mergePolledComments(
     mergePolledComments(undefined, "1 2 3 4 5 6 7 8", "asc"),
     "1 2 3 4 5 6 7 8",
     "asc",
   );
-  const newestFirst = mergePolledComments(oldestFirst, "1 2 3 4 5 6 7 8");
-  expect(getIds(newestFirst)).toBe("8 7 6 5 4");
-  const withSecondPage = appendCommentPage(newestFirst!, { items: parseComments("4 3 2 1"), count: 4 });
-  expect(getIds(mergePolledComments(withSecondPage, "1 2 3 4 5 6 7 8 9"))).toBe("9 8 7 6 5 4 3 2 1");
+  const newestFirstConversation = mergePolledComments(oldestFirstConversation, "1 2 3 4 5 6 7 8");
+  expect(getIds(newestFirstConversation)).toBe("8 7 6 5 4");
+  const conversationWithSecondPage = appendCommentPage(newestFirstConversation!, {
+    items: parseComments("4 3 2 1"),
+    count: 4,
+  });
+  expect(getIds(mergePolledComments(conversationWithSecondPage, "1 2 3 4 5 6 7 8 9"))).toBe("9 8 7 6 5 4 3 2 1");
 });
 
 const ownComment: StoryComment = { id: 9, comments: "Mine", is_featured: false };
@@ -99,16 +102,16 @@ test.each<[string, (conversation: Conversation) => Conversation]>([
 
 test("lists a new comment once, at its final position, whether the app or a poll adds it first", () => {
   const conversation = mergePolledComments(undefined, "1 2* 3")!;
-  const withSentComment = addComment(conversation, ownComment);
-  expect([getIds(withSentComment), withSentComment.count]).toEqual(["2 9 3 1", 4]);
-  expect(getIds(mergePolledComments(withSentComment, "1 2* 3 9"))).toBe("2 9 3 1");
+  const conversationWithSentComment = addComment(conversation, ownComment);
+  expect([getIds(conversationWithSentComment), conversationWithSentComment.count]).toEqual(["2 9 3 1", 4]);
+  expect(getIds(mergePolledComments(conversationWithSentComment, "1 2* 3 9"))).toBe("2 9 3 1");
   const polledConversation = mergePolledComments(conversation, "1 2* 3 9")!;
   expect([
     getIds(addComment(polledConversation, ownComment)),
     addComment(polledConversation, ownComment).count,
   ]).toEqual(["2 9 3 1", 4]);
   // If others have commented just before the user, their comments are added without dropping older ones.
-  expect(getIds(mergePolledComments(withSentComment, "1 2* 3 7 8 9"))).toBe("2 9 8 7 3 1");
+  expect(getIds(mergePolledComments(conversationWithSentComment, "1 2* 3 7 8 9"))).toBe("2 9 8 7 3 1");
   // The first page still loads if the user comments before the list has loaded.
   expect(getIds(mergePolledComments(addComment(undefined, ownComment), "1 2* 3 9"))).toBe("2 9 3 1");
 });

@@ -63,15 +63,15 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
   if (head === undefined) return { newerQuery: { ...unfeaturedQuery, limit: LIMIT } };
   return {
     newerQuery: { ...unfeaturedQuery, latest_comment_id: head },
-    // The limit includes the featured comments, because editors may have unfeatured some since the last poll.
+    // The limit also counts featured comments. If editors have unfeatured one since the last poll, this request returns
+    // it.
     olderQuery: { ...unfeaturedQuery, previous_comment_id: head, limit: items.filter(({ id }) => id <= head).length },
   };
 }
 
 /**
- * Returns the id of the oldest unfeatured comment in the list, or 0 if all comments have loaded. When a comment in the
- * list becomes featured, polls return an older comment in its place. Ignore that older comment, because it belongs to
- * the next page.
+ * Returns the id of the oldest unfeatured comment in the list, or 0 if all comments have loaded. Polls can return
+ * comments that are even older. Leave those out, because they belong to the next page.
  */
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));

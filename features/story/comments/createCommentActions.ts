@@ -90,7 +90,7 @@ export function createCommentActions(
         onError: callbacks.onDeleteCommentError,
       }),
 
-    /** Withdraws an earlier report if `isReport` is false. */
+    /** Withdraws an earlier report if `isReport` is false. `reportType` is the key of the selected reason. */
     onReport: (comment: StoryComment, isReport: boolean, reportType: number | null = null) =>
       runAction({
         name: "report",

@@ -103,7 +103,7 @@ test("keeps unsent texts when the user leaves the story, but not for the next us
   };
   await setUserId(7);
   const hook = await openStory();
-  const reopenStory = () => {
+  const reopenStoryAndGetDrafts = () => {
     act(() => navigationRef.dispatch(StackActions.replace("Screen")));
     act(() => hook.current.onReply(firstComment));
     return [hook.current.drafts.comment.get().text, hook.current.drafts.reply.get().text];
@@ -113,7 +113,7 @@ test("keeps unsent texts when the user leaves the story, but not for the next us
     hook.current.drafts.comment.write("New");
     hook.current.drafts.reply.write("Answer");
   });
-  expect(reopenStory()).toEqual(["New", "Answer"]);
+  expect(reopenStoryAndGetDrafts()).toEqual(["New", "Answer"]);
   await setUserId();
-  expect(reopenStory()).toEqual(["", ""]);
+  expect(reopenStoryAndGetDrafts()).toEqual(["", ""]);
 });

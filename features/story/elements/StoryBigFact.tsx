@@ -5,7 +5,7 @@ import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import { toDisplaySize } from "../toDisplaySize";
+import { enlargeFont } from "../enlargeFont";
 import type { ElementProps } from "./ElementProps";
 import { getQuoteText } from "./getQuoteText";
 
@@ -21,7 +21,7 @@ export function StoryBigFact({ element }: ElementProps) {
   return (
     <View style={[styles.panel, { backgroundColor: colors.ACCENT.accent2, marginVertical: space.md }]}>
       <View style={[styles.fact, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: space.lg, gap: space.sm }]}>
-        <Text accessibilityRole="text" style={[toDisplaySize(typography.semiBold[level]), { color: colors.red }]}>
+        <Text accessibilityRole="text" style={[enlargeFont(typography.semiBold[level]), { color: colors.red }]}>
           {content}
         </Text>
         {attribution ? (

@@ -6,7 +6,7 @@ import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import { toDisplaySize } from "../toDisplaySize";
+import { enlargeFont } from "../enlargeFont";
 import type { ElementProps } from "./ElementProps";
 import { getQuoteText } from "./getQuoteText";
 
@@ -25,7 +25,7 @@ export function StoryBlurb({ element }: ElementProps) {
       <Text
         accessibilityRole="text"
         {...balancedTextProps}
-        style={[balancedTextProps.style, toDisplaySize(typography.semiBold[level]), { color: colors.ACCENT.accent11 }]}
+        style={[balancedTextProps.style, enlargeFont(typography.semiBold[level]), { color: colors.ACCENT.accent11 }]}
       >
         {`“${content}”`}
       </Text>

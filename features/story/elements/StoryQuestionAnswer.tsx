@@ -41,8 +41,9 @@ export function StoryQuestionAnswer({ element, card }: ElementProps) {
   const { question, answer } = getQuestionAndAnswer(element);
 
   const elements = card["story-elements"] ?? [];
-  const previousType = getElementType(elements[elements.indexOf(element) - 1]);
-  const isJoinedToPrevious = question === undefined && (previousType === "question" || previousType === "answer");
+  const previousElementType = getElementType(elements[elements.indexOf(element) - 1]);
+  const isJoinedToPrevious =
+    question === undefined && (previousElementType === "question" || previousElementType === "answer");
   const onLinkPress = (url: string) => void onOpenUrl({ url });
   return (
     <View

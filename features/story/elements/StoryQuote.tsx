@@ -7,7 +7,7 @@ import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import { toDisplaySize } from "../toDisplaySize";
+import { enlargeFont } from "../enlargeFont";
 import type { ElementProps } from "./ElementProps";
 import { getQuoteText } from "./getQuoteText";
 
@@ -29,11 +29,7 @@ export function StoryQuote({ element }: ElementProps) {
       <Text
         accessibilityRole="text"
         {...balancedTextProps}
-        style={[
-          balancedTextProps.style,
-          toDisplaySize(typography.semiBold[level]),
-          { color: colors.NEUTRAL.neutral12 },
-        ]}
+        style={[balancedTextProps.style, enlargeFont(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}
       >
         {`“${content}”`}
       </Text>

@@ -28,7 +28,7 @@ const AUDIO_PAGE_HEIGHT = 1200;
 function FloatingVideo({ videoId }: { videoId: string }) {
   const isFocused = useFocused();
   const playerRef = useRef<VideoPlayerHandle>(null);
-  const floatingRequestRef = useRef<VideoMiniPlayerRequest>(null);
+  const floatingPlayerRequestRef = useRef<VideoMiniPlayerRequest>(null);
   /** Start position of the modal's video in seconds; null while the modal is closed. */
   const [modalStart, setModalStart] = useState<number | null>(null);
 
@@ -36,7 +36,7 @@ function FloatingVideo({ videoId }: { videoId: string }) {
     if (!isFocused) return;
     return () => {
       setModalStart(null);
-      floatingVideo.set((current) => (current && current === floatingRequestRef.current ? false : current));
+      floatingVideo.set((current) => (current && current === floatingPlayerRequestRef.current ? false : current));
     };
   }, [isFocused]);
 
@@ -45,19 +45,19 @@ function FloatingVideo({ videoId }: { videoId: string }) {
     setModalStart(0);
   };
   const onPressBackOrClose = async () => {
-    const position = await playerRef.current?.getCurrentTime();
+    const playbackPosition = await playerRef.current?.getCurrentTime();
     // Don't open the floating player if the video has never loaded, or if the user has left the screen.
-    if (typeof position === "number" && playerRef.current) {
-      floatingRequestRef.current = {
+    if (typeof playbackPosition === "number" && playerRef.current) {
+      floatingPlayerRequestRef.current = {
         url: videoId,
-        start: position,
-        async callback(floatingPlayer, clear) {
-          const floatingPosition = (await floatingPlayer?.getCurrentTime()) ?? 0;
-          clear();
-          setModalStart(floatingPosition);
+        start: playbackPosition,
+        async callback(floatingPlayer, closeFloatingPlayer) {
+          const floatingPlaybackPosition = (await floatingPlayer?.getCurrentTime()) ?? 0;
+          closeFloatingPlayer();
+          setModalStart(floatingPlaybackPosition);
         },
       };
-      floatingVideo.set(floatingRequestRef.current);
+      floatingVideo.set(floatingPlayerRequestRef.current);
     }
     setModalStart(null);
   };

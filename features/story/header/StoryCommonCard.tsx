@@ -8,7 +8,7 @@ import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import { toDisplaySize } from "../toDisplaySize";
+import { enlargeFont } from "../enlargeFont";
 import { Authors } from "./Authors";
 import { CategoryName } from "./CategoryName";
 import { CommentCount } from "./CommentCount";
@@ -31,7 +31,7 @@ function StoryHeading({ story }: StoryProps) {
       aria-level={1}
       accessibilityLabel={heading}
       {...balancedTextProps}
-      style={[balancedTextProps.style, toDisplaySize(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}
+      style={[balancedTextProps.style, enlargeFont(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}
     >
       {heading}
     </Text>

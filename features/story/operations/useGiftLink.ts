@@ -6,7 +6,7 @@ import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useMutateReducer, useQu
 import { changeDashboard } from "../../../data/store/dashboardState";
 import { getField } from "../../../data/store/plainObject";
 
-// A gift only unlocks the story for one user. The next user has to verify the link, too.
+// Lock the gifted story again after a logout, because each user has to verify the link.
 userLeftEvent.subscribe(() =>
   changeDashboard((dashboard) => ({ ...dashboard, isValidGiftStory: false, giftedStoryId: null })),
 );

@@ -6,7 +6,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { sendGiftStory } from "../gift/sendGiftStory";
 import { useGiftLink, type GiftLinkCallbacks } from "./useGiftLink";
 
-interface GiftOptions extends GiftLinkCallbacks {
+interface GiftStoryOptions extends GiftLinkCallbacks {
   story?: Partial<CmsStory>;
   onGenerateGiftLinkSuccess?(result: { message?: string; data: unknown }): void;
   onGenerateGiftLinkError?(failure: { errors?: unknown; message: string }): void;
@@ -18,7 +18,7 @@ export function useGiftStoriesHook({
   onGenerateGiftLinkSuccess,
   onGenerateGiftLinkError,
   ...linkCallbacks
-}: GiftOptions = {}) {
+}: GiftStoryOptions = {}) {
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { loader: isUserProfileLoading } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_USER_PROFILE_API",

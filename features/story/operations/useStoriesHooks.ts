@@ -19,7 +19,7 @@ export function useStoriesHooks({ type, storyId }: StoryOptions = {}) {
     buildCall: () => ({
       request: { params: { storyId: storyId ?? "" } },
       callback: {
-        // Delete the stored copy of a story that has been withdrawn.
+        // Delete the stored copy if the story no longer exists.
         errorCallback: ({ response }) => (response?.status === 404 ? { task: { name: "Delete-Handler" } } : undefined),
       },
     }),

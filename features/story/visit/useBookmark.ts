@@ -12,6 +12,7 @@ interface BookmarkOptions {
   story: Partial<CmsStory>;
   /** True once the whole story has loaded and can be saved. */
   isFetched: boolean;
+  /** Screen to open after the login, if the user has to log in first. */
   returnTo: RouteNavigation;
 }
 

@@ -52,7 +52,7 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
     ? ""
     : new Intl.DateTimeFormat(isHindi ? "hi-IN" : "en-IN", { dateStyle: "long" }).format(endDate);
   const isCancelled = status === "cancelled" && active;
-  const dateLabel = isCancelled
+  const dateLabelKey = isCancelled
     ? "purchase:cancelledUntil"
     : active || status === "pending"
       ? "purchase:until"
@@ -70,7 +70,7 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
           {name}
         </Text>
         {amount ? <Text variant="medium.text">{formatPrice(amount, "INR")}</Text> : null}
-        {date ? <Text variant="regular.text">{t(dateLabel, { date })}</Text> : null}
+        {date ? <Text variant="regular.text">{t(dateLabelKey, { date })}</Text> : null}
         {statusLabel && (showStatus || status === "pending") ? (
           <Text variant="semiBold.note" tone="accent">
             {t(statusLabel)}

@@ -21,9 +21,9 @@ export function SubscriptionHistory() {
   const { subscriptions, isSignedIn, isLoading, hasFailed, refetch } = useSubscriptionList();
   const { onOpenLogin } = useToggleLoginModalHook();
   const promptLogin = () => onOpenLogin({ navigateTo: "SubscriptionHistory" });
-  const promptLoginOnce = useEffectEvent(promptLogin);
+  const promptLoginAutomatically = useEffectEvent(promptLogin);
   useEffect(() => {
-    if (!isSignedIn) promptLoginOnce();
+    if (!isSignedIn) promptLoginAutomatically();
   }, [isSignedIn]);
 
   return (

@@ -19,7 +19,7 @@ import { PaymentSupportNote } from "../PaymentSupportNote";
 import type { useSubscriptionOrderHook } from "./useSubscriptionOrderHook";
 
 /** Providers whose plans renew automatically. */
-const renewingProviders: readonly (PaymentProvider | undefined)[] = ["stripe", "paypal"];
+const autoRenewingProviders: readonly (PaymentProvider | undefined)[] = ["stripe", "paypal"];
 
 const buttonTexts = {
   subscription: ["common:Subscribe", "purchase:subscribeHint"],
@@ -45,7 +45,7 @@ export function PaymentLayout({ planDetails, recipient, state, paymentMethod, on
   const isHindi = language === "hi";
   const { hindiTitle } = kind === "campaign" ? campaignParser(group).parsedInfo : {};
   const planTitle = (isHindi && getHindiPlanTitle(plan.id)) || plan.title;
-  const isRenewing = kind === "subscription" && renewingProviders.includes(paymentMethod.value);
+  const isAutoRenewing = kind === "subscription" && autoRenewingProviders.includes(paymentMethod.value);
   const [label, hint] = buttonTexts[kind];
 
   const message = ("message" in state && state.message) || "";
@@ -88,7 +88,7 @@ export function PaymentLayout({ planDetails, recipient, state, paymentMethod, on
           </View>
         ) : null}
         <Text variant="regular.note" tone="quiet">
-          {t(isRenewing ? "purchase:recurring" : "purchase:once")}
+          {t(isAutoRenewing ? "purchase:recurring" : "purchase:once")}
         </Text>
       </View>
 

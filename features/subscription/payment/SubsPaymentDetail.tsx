@@ -36,9 +36,9 @@ export function SubsPaymentDetail() {
   }, [redirectRoute]);
 
   const promptLogin = () => onOpenLogin({ navigateTo: "SubsPaymentDetail", navigateParams: params });
-  const promptLoginOnce = useEffectEvent(promptLogin);
+  const promptLoginAutomatically = useEffectEvent(promptLogin);
   useEffect(() => {
-    if (!isSignedIn) promptLoginOnce();
+    if (!isSignedIn) promptLoginAutomatically();
   }, [isSignedIn]);
 
   const failureMessage = state.step === "ready" ? state.message : undefined;

@@ -5,15 +5,15 @@ import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
 
 interface PodcastRssOptions {
-  /** The subscription that includes the feeds, if the user has one. */
+  /** The subscription that includes private podcast feeds, if the user has one. */
   feedSubscription?: UserSubscription;
   onPodcastLinkSuccess?(url: string): void;
   onPodcastLinkError?(failure: { message: string }): void;
 }
 
 /**
- * Fetches the URLs of the subscriber's private feeds. They are secrets, so keep them out of the app's state and the
- * logs.
+ * Fetches the URLs of the subscriber's private podcast feeds. These URLs are secrets, so keep them out of the app's
+ * state and the logs.
  */
 export function usePodcastRssHook({ feedSubscription, onPodcastLinkSuccess, onPodcastLinkError }: PodcastRssOptions) {
   const [podcastRssLinks, setPodcastRssLinks] = useState<Readonly<Record<string, string>>>({});

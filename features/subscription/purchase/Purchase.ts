@@ -52,7 +52,7 @@ const MAX_PAYMENT_DELAY_MS = 86_400_000;
 export const canPaymentArrive = ({ startedAt, openedAt = startedAt }: Purchase) =>
   Date.now() - openedAt < MAX_PAYMENT_DELAY_MS;
 
-/** For this long after opening the gateway, the app polls for the payment, and warns the user before they pay again. */
+/** Time after opening the gateway during which the app polls for the payment, and warns the user not to pay twice. */
 export const PAYMENT_WAIT_MS = 600_000;
 
 export const isPaymentExpected = ({ openedAt = 0, isCancelled = false }: Purchase) =>

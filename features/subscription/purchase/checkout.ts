@@ -32,8 +32,8 @@ import { savedPurchases } from "./savedPurchases";
 export const checkout = createGlobalState<CheckoutState>({ step: "closed" });
 
 /**
- * The plan and provider on the visible payment screen. Each call of `openCheckout` sets a new object, so that it can
- * ignore late responses to earlier calls.
+ * The plan and provider on the open payment screen. Each call of `openCheckout` stores a new object here. After a later
+ * call has replaced that object, the earlier call ignores its responses.
  */
 let currentRequest: PurchaseRequest | undefined;
 /** The quote whose price is on the screen. */
@@ -119,7 +119,7 @@ async function handleGatewayResult(quote: Quote, result: PaymentResult) {
   const { purchase } = quote;
   const receipt = result.outcome === "paid" && { reference: result.reference };
   if (receipt) await savedPurchases.update(purchase.id, receipt).catch(reportProblem);
-  if (!isCurrentPurchase(purchase)) return resumePurchases(); // the user has logged out, and maybe in again
+  if (!isCurrentPurchase(purchase)) return resumePurchases(); // the user has logged out, and may have logged in again
   if (receipt) {
     currentQuote = { ...quote, purchase: { ...purchase, ...receipt } };
     return submitOrder(currentQuote);
@@ -189,8 +189,8 @@ const checkUnfinishedPurchases = dedupeInFlight(() =>
     const status = await resolveUnfinishedPurchases({
       isHandling: (purchase) => isCurrentPurchase(purchase) && isPaymentPending(),
       onOrderResult(purchase, result) {
-        const shouldApply = isFinal(result) || checkout.get().step === "unconfirmed";
-        if (currentQuote && isCurrentPurchase(purchase) && shouldApply) applyOrderResult(result, currentQuote);
+        const shouldApplyResult = isFinal(result) || checkout.get().step === "unconfirmed";
+        if (currentQuote && isCurrentPurchase(purchase) && shouldApplyResult) applyOrderResult(result, currentQuote);
       },
     });
     if (!status) return false;
@@ -208,7 +208,10 @@ export async function resumePurchases() {
   if (await checkUnfinishedPurchases()) void pollUnfinishedPurchases(checkUnfinishedPurchases).catch(reportProblem);
 }
 
-/** Call when the user has closed the message about a rejected order. The payment screen below can then continue. */
+/**
+ * Call when the user has closed the message about a rejected order. If the payment screen is still open, restarts its
+ * checkout.
+ */
 export function dismissRefusedPurchase(id: string) {
   purchaseResults.refused.set((all) => all.filter(({ purchase }) => purchase.id !== id));
   savedPurchases.remove(id).catch(reportProblem);

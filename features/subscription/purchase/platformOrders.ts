@@ -51,7 +51,7 @@ const toOrderPayload = ({ planId, provider, gift }: PurchaseRequest) => ({
   }),
 });
 
-const postToPlatform = (key: OrderEndpoint, payload: object) =>
+const postToSubscriptionPlatform = (key: OrderEndpoint, payload: object) =>
   withPlatformToken((query) =>
     // The response contains the payment's secret, so keep it out of the app's state.
     request(key, { dontUpdateReducer: true, request: { query, payload } }),
@@ -78,7 +78,7 @@ const isRefusal = (failure: Failure | undefined): failure is Failure =>
   getStatus(failure) >= 400 && getStatus(failure) < 500;
 
 export async function fetchOrderPreview(purchaseRequest: PurchaseRequest, paymentId?: string): Promise<OrderPreview> {
-  const { success, failure } = await postToPlatform("CREATE_SUBSCRIPTION_ORDER_PREVIEW_API", {
+  const { success, failure } = await postToSubscriptionPlatform("CREATE_SUBSCRIPTION_ORDER_PREVIEW_API", {
     ...toOrderPayload(purchaseRequest),
     ...(paymentId && { payment_id: paymentId }),
   });
@@ -98,7 +98,7 @@ export async function fetchOrderPreview(purchaseRequest: PurchaseRequest, paymen
 const retryableStatuses: readonly unknown[] = [401, 408, 425, 429];
 
 export async function createOrder(purchase: Purchase): Promise<OrderResult> {
-  const { success, failure } = await postToPlatform("CREATE_SUBSCRIPTION_ORDER_API", {
+  const { success, failure } = await postToSubscriptionPlatform("CREATE_SUBSCRIPTION_ORDER_API", {
     ...toOrderPayload(purchase),
     payment_id: purchase.id,
     ...(purchase.reference && { payment_reference: purchase.reference }),

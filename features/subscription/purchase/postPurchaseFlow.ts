@@ -44,11 +44,11 @@ async function runFollowUp(id: string) {
   if (sendFollowUp) {
     updateFinishedPurchase(id, { followUp: "running", message: undefined });
     const { isDone, message } = await sendFollowUp(purchase);
-    if (isDone) await savedPurchases.update(id, { isFollowedUp: true }).catch(reportProblem); // saved even after a logout, so that the next login doesn't repeat the follow-up
-    const latestPurchase = findFinishedPurchase(id)?.purchase;
-    if (!latestPurchase) return; // the user has logged out
+    if (isDone) await savedPurchases.update(id, { isFollowedUp: true }).catch(reportProblem); // saved even after a logout, so that the next login doesn't send the request again
+    const updatedPurchase = findFinishedPurchase(id)?.purchase;
+    if (!updatedPurchase) return; // the user has logged out
     if (!isDone) return endFollowUp(id, { followUp: "failed", message });
-    savePurchase({ ...latestPurchase, isFollowedUp: true });
+    savePurchase({ ...updatedPurchase, isFollowedUp: true });
   }
   endFollowUp(id, { followUp: "done" });
   // Only fetch the subscriptions after the student ID request, because both requests change the user's profile.

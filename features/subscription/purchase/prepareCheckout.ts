@@ -37,7 +37,7 @@ export async function prepareCheckout(
     if (earlierPurchase.subscription) continue;
     const orderResult = await resolvePayment(earlierPurchase);
     if (!isStillRequested()) return;
-    if (isFinal(orderResult)) return { state: { step: "closed" } }; // the earlier purchase shows its own thank-you page or error message
+    if (isFinal(orderResult)) return { state: { step: "closed" } }; // the thank-you page or error message of the earlier purchase opens instead
     if (orderResult.outcome === "unconfirmed")
       return { state: { step: "unconfirmed", paymentId: earlierPurchase.id, message: orderResult.message } };
     if (isSamePurchase(earlierPurchase, purchaseRequest) && canPaymentArrive(earlierPurchase))

@@ -21,7 +21,10 @@ export interface RefusedPurchase {
   message: string;
 }
 
-/** Completed and rejected orders that the app still has to show to the user, regardless of the open screen. */
+/**
+ * Completed and rejected orders to show to the user. Global, because an order can finish after the payment screen has
+ * closed.
+ */
 export const purchaseResults = {
   finished: createGlobalState<readonly FinishedPurchase[]>([]),
   refused: createGlobalState<readonly RefusedPurchase[]>([]),

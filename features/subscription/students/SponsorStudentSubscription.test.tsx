@@ -11,7 +11,7 @@ const Stack = createNativeStackNavigator();
 
 test("Android’s back button closes the payment page, and keeps the form with a warning not to pay twice", async () => {
   await languageReady;
-  const addListener = jest.spyOn(BackHandler, "addEventListener");
+  const addListenerSpy = jest.spyOn(BackHandler, "addEventListener");
   render(
     <NavigationContainer>
       <Stack.Navigator>
@@ -23,7 +23,7 @@ test("Android’s back button closes the payment page, and keeps the form with a
   await act(async () => fireEvent.press(screen.getByText("Proceed to Payment")));
   expect(screen.UNSAFE_getByType(WebView).props.source.uri).toContain("quantity=12");
 
-  const pressBack = addListener.mock.lastCall?.[1] as () => boolean;
+  const pressBack = addListenerSpy.mock.lastCall?.[1] as () => boolean;
   act(() => expect(pressBack()).toBe(true));
   expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
   expect(screen.getByLabelText("Number of students").props.value).toBe("12");

@@ -22,7 +22,7 @@ type StudentIdResult = { id: string; message?: undefined } | { message: string; 
 const toText = (value: unknown) => (typeof value === "string" || typeof value === "number" ? String(value) : "");
 
 /** Exchanges the verification service's OAuth code for the student's ID. */
-async function fetchStudent(code: string): Promise<StudentIdResult> {
+async function fetchStudentId(code: string): Promise<StudentIdResult> {
   const options = { dontUpdateReducer: true };
   const tokenResult = await request("GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API", {
     ...options,
@@ -60,12 +60,13 @@ export function useStudentSubscriptionsHook() {
     checkoutInput.studentId.set(id);
   }
 
+  /** Called when the verification page has closed, even if the user cancelled or the verification failed. */
   async function onStudentVerificationSuccess(result: ExternalPageResult) {
     if (result.outcome === "closed") return;
     const code = result.outcome === "redirected" && result.query.get("code");
     if (!code) return showError();
     setVerificationLoader(true);
-    const { id, message } = await fetchStudent(code);
+    const { id, message } = await fetchStudentId(code);
     if (id) await onCheckEligibility(id);
     else showError(message);
     setVerificationLoader(false);

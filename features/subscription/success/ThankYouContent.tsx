@@ -45,11 +45,11 @@ export function ThankYouContent({
       if (isSaved) successToast(t("purchase:saved"));
     },
   });
-  const hasForm = Boolean(detailsForm.currentScreen) && !isFormClosed;
+  const isFormVisible = Boolean(detailsForm.currentScreen) && !isFormClosed;
 
   const handleOpen = useEffectEvent(() => {
     onLogAnalyticsEvents({ type: "subscriptionSuccess", name: successDetails.eventName });
-    if (!hasForm) postPurchaseFlow.markThanked(purchase.id);
+    if (!isFormVisible) postPurchaseFlow.markThanked(purchase.id);
   });
   useEffect(() => handleOpen(), []);
 
@@ -79,7 +79,7 @@ export function ThankYouContent({
           <Button fullWidth value={t("purchase:tryAgain")} onClick={() => postPurchaseFlow.retry(purchase.id)} />
         </View>
       ) : null}
-      {hasForm ? (
+      {isFormVisible ? (
         <DetailsForm successDetails={successDetails} {...detailsForm} />
       ) : hasFailed ? (
         <TextButton value={t("common:Continue")} onClick={onClose} />

@@ -42,6 +42,7 @@ export function useLogMobileSubscriptionsHook(
 ) {
   const { purchase, merchandise, successType, isLegalFund, onGoHome } = options;
   const failureToast = useFailureToast();
+  /** Steps of the form. */
   const screens = [
     ...(merchandise.length ? (["address"] as const) : []),
     ...(successType === "kestoValdra" ? (["consent"] as const) : []),
@@ -65,7 +66,7 @@ export function useLogMobileSubscriptionsHook(
     const { profile } = getDashboard();
     const { subscription } = purchase;
     const submittedFields = Object.fromEntries(Object.entries(values).filter(([name]) => fieldNames.includes(name)));
-    const sheetName = successType === "solvane" ? "solvane" : isLegalFund ? "legalFund" : "programme";
+    const spreadsheetName = successType === "solvane" ? "solvane" : isLegalFund ? "legalFund" : "programme";
     const data = {
       name: getFullName(profile),
       email: profile.email,
@@ -74,7 +75,7 @@ export function useLogMobileSubscriptionsHook(
       subscription_id: subscription?.id,
       ...submittedFields,
     };
-    const payload = { sheetIndex: logSheetConfig[sheetName], data };
+    const payload = { sheetIndex: logSheetConfig[spreadsheetName], data };
     return checkSuccess(await request(key, { request: { payload } }));
   };
   const onCreateShopifyOrder = async () => {
@@ -85,8 +86,8 @@ export function useLogMobileSubscriptionsHook(
   };
 
   /**
-   * Opens the next step of the form. After the last step, sends the form's requests. A retry skips the log request if
-   * it has already succeeded.
+   * Opens the next step of the form. After the last step, adds the answers to Kestoria's spreadsheet, then orders the
+   * merchandise. If only the order fails, a retry doesn't add the answers again.
    */
   async function showNextScreen(values: object, fieldNames: readonly string[]) {
     setFilledFields(fieldNames);

@@ -1,5 +1,5 @@
 /** Enlarges the font of headlines, quotes and facts. */
-export const toDisplaySize = <Style extends { fontSize: number }>(style: Style) => ({
+export const enlargeFont = <Style extends { fontSize: number }>(style: Style) => ({
   ...style,
   fontSize: Math.round(style.fontSize * 1.25),
 });
