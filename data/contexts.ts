@@ -58,7 +58,7 @@ export interface RouteNavigation {
   navigateParams?: object;
 }
 
-/** Shares the route to open after the login with all screens. */
+/** The route to open after the login, which all screens share. */
 export const RouteNavigationContext = createSharedContext<{
   routeNavigation: RouteNavigation;
   setRouteNavigation: Setter<RouteNavigation>;

@@ -13,8 +13,8 @@ interface ActiveTheme<Palette> {
 }
 
 /**
- * Saves the name of the active palette, and copies the palette's colours to fields of this object, such as
- * `colors.red`.
+ * Contains the active palette. The palette's colours are also fields of the manager itself. Saves the palette's name on
+ * the device, unless told not to.
  */
 class Manager<Palette extends object> {
   _theme: string;

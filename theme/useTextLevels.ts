@@ -6,6 +6,7 @@ import type { Level } from "./typography";
 export type TextRole = "headline" | "title" | "subtitle" | "text" | "note" | "fieldTitle" | "fieldText";
 type TextLevels = Readonly<Record<TextRole, Level>>;
 
+/** Typography levels at the text size "Regular". */
 const regularLevels: TextLevels = {
   headline: "h3",
   title: "h5",

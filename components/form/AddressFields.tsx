@@ -64,7 +64,7 @@ const addressInputs = {
 interface SectionProps {
   title: string;
   inputs: Inputs;
-  /** Fields by name. An input without a field isn't rendered. */
+  /** Values and errors by the name of the input. Inputs without an entry aren't rendered. */
   fields: Partial<Record<string, Field>>;
   editable?: boolean;
   /** Keeps the labels above the inputs. */

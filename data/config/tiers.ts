@@ -10,6 +10,7 @@ import { S3_BASE_URL } from "./settings";
  */
 export interface TierConfig {
   title: string;
+  /** Alternative to `title`, for plans that spell the tier differently. */
   alias: string;
   price: string;
   image: string;

@@ -2,9 +2,12 @@ import { endpointKeys, type EndpointKey, type ParamsOf } from "../endpoints";
 import type { AnyCallOptions, ApiCallOptions, ReturnedTasks } from "./callOptions";
 import { applyTasks, cancelCalls, startCall, type CancelledFilters } from "./calls";
 
-/** Reason to pass to `_CANCEL` when a screen unmounts. */
+/** Pass this reason to an endpoint's `…_CANCEL` operation when a screen unmounts. */
 export const ON_UNMOUNT = "ON_UNMOUNT";
-/** Status to pass to `_CUSTOM_TASK`, which applies tasks in the same way as after a successful request. */
+/**
+ * Status to pass to an endpoint's `…_CUSTOM_TASK` operation, which changes the store in the same way as after a
+ * successful request.
+ */
 export const ON_SUCCESS = "ON_SUCCESS";
 
 type CallArguments<Key extends EndpointKey> =

@@ -37,7 +37,7 @@ export function readSlice(slice: EndpointSlice | undefined, path: readonly strin
   return isPlainObject(record) ? record : {};
 }
 
-/** Changes a slice, or the record at the path. */
+/** Changes an endpoint's slice. If `path` isn't empty, only changes the record at this path in the slice's data. */
 export function changeSlice(
   slice: EndpointSlice | undefined,
   path: readonly string[],

@@ -15,7 +15,7 @@ interface ProfileOptions {
   onUpdateProfileError?(failure: { errors: unknown; message: string }): void;
 }
 
-/** Manages the form for the user's profile at the member service. */
+/** Manages the form in which users edit their profile. Sends the changes to the member service. */
 export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }: ProfileOptions = {}) {
   const { t } = useTranslation();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });

@@ -87,7 +87,8 @@ export function KestoLegalFundLayout({
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
-  // Show a skeleton or an error, but no empty state: the page also works without campaigns.
+  // True while the campaigns load, and if they can't be loaded. If there simply are none, the page doesn't mention
+  // them.
   const areCampaignsMissing =
     !activeCampaigns.length &&
     !fundedCampaigns.length &&

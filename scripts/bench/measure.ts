@@ -80,24 +80,24 @@ export async function measureStartupScript(context: BrowserContext, sandbox: San
 export async function measureDroppedFrames({ page, devtools }: OpenedApp): Promise<number> {
   await page.waitForTimeout(FIRST_SCROLL_DELAY_MS);
   const frameTimes = await page.evaluateHandle(() => {
-    const times: number[] = [];
+    const timestamps: number[] = [];
     requestAnimationFrame(function recordTime(time) {
-      times.push(time);
+      timestamps.push(time);
       requestAnimationFrame(recordTime);
     });
-    return times;
+    return timestamps;
   });
   const { width, height } = phone.viewport;
   // Uses the mouse wheel, because synthesized touches don't scroll in a headless browser.
   const wheelOptions = { x: width / 2, y: height / 2, gestureSourceType: "mouse" } as const;
   await devtools.send("Input.synthesizeScrollGesture", { ...wheelOptions, yDistance: -5000, speed: 1500 });
-  const times = await frameTimes.jsonValue();
+  const timestamps = await frameTimes.jsonValue();
   const scrollDistance = await page.evaluate(() =>
     Math.max(...[...document.querySelectorAll("*")].map((element) => element.scrollTop)),
   );
   if (scrollDistance < 4000) throw new Error(`The list only scrolled by ${scrollDistance} points.`);
-  const expectedFrames = ((times.at(-1) ?? 0) - (times[0] ?? 0)) / FRAME_MS;
-  return Math.max(0, 1 - (times.length - 1) / expectedFrames);
+  const expectedFrames = ((timestamps.at(-1) ?? 0) - (timestamps[0] ?? 0)) / FRAME_MS;
+  return Math.max(0, 1 - (timestamps.length - 1) / expectedFrames);
 }
 
 async function getHeapSize(devtools: CDPSession): Promise<number> {

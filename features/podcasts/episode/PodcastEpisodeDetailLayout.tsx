@@ -22,6 +22,7 @@ interface PodcastEpisodeDetailLayoutProps
   episodeId: string;
   /** Empty until the episode has loaded. */
   episode: Partial<PodcastEpisode>;
+  /** State of the request for `episode`. */
   result: RequestState;
   /** All episodes of the show, including this one. */
   relatedEpisodes: RequestState & { data: ListPage<PodcastEpisode> };

@@ -111,8 +111,8 @@ export function mergeCommentUpdates(
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (isSameList && conversation.count === count && conversation.head === head && conversation.sort === sort)
     return conversation;
-  // If the oldest comments are listed first, the next poll returns all remaining comments, so there are no further
-  // pages.
+  // With the oldest comments first, the regular updates fetch all newer comments. There are no further pages to load
+  // when the user reaches the end.
   const isAtEnd = olderPage ? conversation?.isAtEnd : sort === "asc" || newerPage.items.length < LIMIT;
   return { items, count, sort, head, isAtEnd, revision };
 }
