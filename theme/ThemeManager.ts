@@ -13,8 +13,8 @@ interface ActiveTheme<Palette> {
 }
 
 /**
- * Contains the active palette. The palette's colours are also fields of the manager itself. Saves the palette's name on
- * the device, unless told not to.
+ * Contains the active palette. The palette's colours are also fields of the manager itself. `setTheme` saves the
+ * palette's name on the device, unless `dontStore` is true.
  */
 class Manager<Palette extends object> {
   _theme: string;

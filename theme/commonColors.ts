@@ -1,4 +1,4 @@
-/** Colours that are the same in every palette. */
+/** The colours that every palette starts with. A palette can replace some of them. */
 export const commonColors = {
   black: "#2B2B2B",
   white: "#ffffff",

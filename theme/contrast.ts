@@ -8,13 +8,14 @@ function toRgb(colour: string) {
   const [hue = 0, saturation = 0, lightness = 0] = (colour.match(/[\d.]+/g) ?? []).map(Number);
   if (colour.startsWith("#")) return [1, 3, 5].map((start) => parseInt(colour.slice(start, start + 2), 16) / 255);
   const [saturationRatio, lightnessRatio] = [saturation / 100, lightness / 100];
-  return [0, 8, 4].map((hueShift) => {
-    const huePosition = (hueShift + hue / 30) % 12;
+  // Offsets of red, green and blue on the colour wheel, in steps of 30 degrees.
+  return [0, 8, 4].map((channelOffset) => {
+    const wheelPosition = (channelOffset + hue / 30) % 12;
     return (
       lightnessRatio -
       saturationRatio *
         Math.min(lightnessRatio, 1 - lightnessRatio) *
-        Math.max(-1, Math.min(huePosition - 3, 9 - huePosition, 1))
+        Math.max(-1, Math.min(wheelPosition - 3, 9 - wheelPosition, 1))
     );
   });
 }

@@ -17,7 +17,8 @@ const isPushMessage = (value: unknown): value is PushMessage =>
   typeof value === "object" && value !== null && "data" in value && "notification" in value;
 
 /**
- * Fetches messages from the sandbox. When there are new ones, the sandbox's page dispatches a `messagewaiting` event.
+ * Fetches messages from the sandbox. When there are new ones, a script that the sandbox adds to the app's page
+ * dispatches a `messagewaiting` event.
  */
 export const pushMessaging = {
   async requestPermission() {

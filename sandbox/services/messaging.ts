@@ -11,8 +11,8 @@ export const createPushMessages = () => ({
 });
 
 /**
- * Delivers push notifications to the web build. When there are new notifications, the sandbox's page dispatches an
- * event. The app then fetches the notifications from this service.
+ * Delivers push notifications to the web build. When there are new notifications, a script that the sandbox adds to the
+ * app's page dispatches an event. The app then fetches the notifications from this service.
  */
 export const messaging: Service = {
   name: "messaging",

@@ -31,7 +31,7 @@ const getDurationInDays = ({ title }: SubscriptionPlan) =>
 interface SubscriptionRecord extends UserSubscription {
   start_timestamp: string;
   end_timestamp: string;
-  /** Time in milliseconds from which the subscription appears in the user's list. */
+  /** When the subscription starts to appear in the user's list, as a timestamp in milliseconds. */
   listedFromTime: number;
 }
 

@@ -23,11 +23,13 @@ const toFrequency = (semitones: number) => 220 * 2 ** (semitones / 12);
 function addPluckedNote(tune: Float32Array, start: number, frequency: number, volume: number) {
   const firstSample = Math.round(start * SAMPLE_RATE);
   const sampleCount = 4 * SAMPLE_RATE;
-  const step = (2 * Math.PI * frequency) / SAMPLE_RATE;
+  const radiansPerSample = (2 * Math.PI * frequency) / SAMPLE_RATE;
   for (let i = 0; i < sampleCount; i++) {
     const envelope = Math.min(1, i / 160) * Math.exp((-3.2 * i) / sampleCount) * (1 - i / sampleCount);
     const index = (firstSample + i) % tune.length;
-    tune[index] = (tune[index] ?? 0) + volume * envelope * (Math.sin(step * i) + 0.25 * Math.sin(2 * step * i));
+    tune[index] =
+      (tune[index] ?? 0) +
+      volume * envelope * (Math.sin(radiansPerSample * i) + 0.25 * Math.sin(2 * radiansPerSample * i));
   }
 }
 

@@ -37,8 +37,8 @@ async function createPage(context: BrowserContext, sandbox: Sandbox) {
 /** Opens the app and returns the milliseconds until its first story card. */
 async function waitForFirstCard(page: Page, sandbox: Sandbox) {
   await page.goto(sandbox.appUrl, { waitUntil: "commit" });
-  const startTime = await page.waitForFunction(`(${findStoryCards})().length && performance.now()`);
-  return Number(await startTime.jsonValue());
+  const firstCardTime = await page.waitForFunction(`(${findStoryCards})().length && performance.now()`);
+  return Number(await firstCardTime.jsonValue());
 }
 
 /** Opens the app. A `cpuSlowdown` of 4 reduces the CPU to a quarter of its speed. */

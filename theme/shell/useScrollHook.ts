@@ -25,8 +25,9 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
   /**
-   * Hides the header and tab bar when `downCount` reaches 4. If the caller passes true for `isShown`, hides them later:
-   * when `downCount` is 5 and the user has scrolled down by more than 30 % of the window's height.
+   * Hides the header and tab bar when `downCount` reaches 4. Callers can pass `isShown`: whether both are visible now.
+   * If it is true, hides them later: when `downCount` is 5 and the user has scrolled down by more than 30 % of the
+   * window's height.
    */
   const onScroll = ({ nativeEvent }: ScrollEvent, isShown?: boolean) => {
     const { y } = nativeEvent.contentOffset;

@@ -90,7 +90,7 @@ function createRoutes(state: SandboxState) {
     },
   });
 
-  const routesWithErrorStatus = authenticatedRoutes(state, false, {
+  const routesWithHttpErrorStatus = authenticatedRoutes(state, false, {
     "DELETE /api/users/logout": ({ body }) => {
       users.userIdsByDeviceToken.delete(toText(toPlainObject(body).device_token));
       return { data: {} };
@@ -106,7 +106,7 @@ function createRoutes(state: SandboxState) {
     }),
   });
 
-  return { ...routesWithErrorsAsStatus200, ...routesWithErrorStatus };
+  return { ...routesWithErrorsAsStatus200, ...routesWithHttpErrorStatus };
 }
 
 /** User records, devices for push notifications, and account deletion. */
