@@ -119,7 +119,7 @@ test("a campaign that launches the app stays on its screen, even on a slow conne
   });
   const story = getHeading(app, getSampleMessage("New story").notification.body ?? "").first();
   await expect(story).toBeVisible({ timeout: 25_000 });
-  await app.waitForTimeout(3500); // long enough for the home screen to replace the story, if it opened late
+  await app.waitForTimeout(3500); // a home screen that opens late would replace the story within this time
   await expect(story).toBeVisible();
   expect(sandbox.events().map(({ name }) => name)).toContain("inapp_clicked");
 });

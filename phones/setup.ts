@@ -46,7 +46,7 @@ jest.doMock("react-native-safe-area-context", () => jest.requireActual("react-na
 
 /**
  * Maximum number of rows that a list renders. By default, lists would only render their first rows here, because tests
- * have no layout. A list that has rendered all of its rows loads its next page.
+ * have no layout.
  */
 const RENDERED_ROWS = 40;
 const virtualizedListClass = VirtualizedList as unknown as {

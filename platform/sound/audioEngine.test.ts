@@ -71,7 +71,7 @@ test("doesn't report the end as a pause, and starts again on play", async () => 
   engine.play();
   await emitStatus({});
   await emitStatus({ playing: true, currentTime: 599 });
-  await emitStatus({ currentTime: 600 }); // iOS reports the pause before the end
+  await emitStatus({ currentTime: 600 }); // iOS first reports a pause, then the end of the item
   await emitStatus({ currentTime: 600, didJustFinish: true });
   await emitStatus({ currentTime: 600 });
   expect(getEvents("remotePause")).toHaveLength(0);

@@ -5,8 +5,9 @@ export interface AudioClipState {
   isPlaying: boolean;
   isLoading: boolean;
   hasFailed: boolean;
-  /** Seconds, like `duration`, which is 0 until it is known. */
+  /** In seconds. */
   position: number;
+  /** In seconds. 0 until the duration is known. */
   duration: number;
 }
 

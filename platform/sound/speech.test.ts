@@ -14,16 +14,19 @@ test.each<[string, string, (session: SpeechSession) => void, unknown[]]>([
   ],
   ["an interruption", "en-IN", () => fakeSpeechRecognizer.emit("error", { error: "interrupted" }), [["unavailable"]]],
   ["cancelling", "en-IN", ({ cancel }) => cancel(), []],
-])("pauses other audio on iOS, and restores the audio mode after %s", async (_, language, endSession, onEndCalls) => {
-  const pauseOtherAudio = jest.fn();
-  takeAudioFocus(pauseOtherAudio);
-  const onEnd = jest.fn();
-  const session = recognizeSpeech(language.slice(0, 2), { onStart: jest.fn(), onResult: jest.fn(), onEnd });
-  await new Promise(setImmediate);
-  expect(pauseOtherAudio).toHaveBeenCalled();
-  expect(fakeSpeechRecognizer.calls.splice(0)).toEqual([`listen ${language}`]);
-  endSession(session);
-  fakeSpeechRecognizer.emit("end");
-  expect(fakeAudioPlayer.takeCommands()).toEqual(["audio mode"]);
-  expect(onEnd.mock.calls).toEqual(onEndCalls);
-});
+])(
+  "pauses other audio on iOS, and restores the audio mode after %s",
+  async (_, language, endSession, expectedOnEndCalls) => {
+    const pauseOtherAudio = jest.fn();
+    takeAudioFocus(pauseOtherAudio);
+    const onEnd = jest.fn();
+    const session = recognizeSpeech(language.slice(0, 2), { onStart: jest.fn(), onResult: jest.fn(), onEnd });
+    await new Promise(setImmediate);
+    expect(pauseOtherAudio).toHaveBeenCalled();
+    expect(fakeSpeechRecognizer.calls.splice(0)).toEqual([`listen ${language}`]);
+    endSession(session);
+    fakeSpeechRecognizer.emit("end");
+    expect(fakeAudioPlayer.takeCommands()).toEqual(["audio mode"]);
+    expect(onEnd.mock.calls).toEqual(expectedOnEndCalls);
+  },
+);

@@ -126,13 +126,13 @@ function renderDocument({
 }: DocumentContent) {
   const renderRow = (cells: readonly string[], tag: string) =>
     `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join("")}</tr>`;
-  const pageStarts = rows.length
+  const firstRowIndices = rows.length
     ? createRows(Math.ceil(rows.length / rowsPerPage), (i) => [String(i * rowsPerPage)])
     : [];
-  const tables = pageStarts.map(
-    ([start]) =>
+  const tables = firstRowIndices.map(
+    ([firstRowIndex]) =>
       `<table>${renderRow(columns, "th")}${rows
-        .slice(Number(start), Number(start) + rowsPerPage)
+        .slice(Number(firstRowIndex), Number(firstRowIndex) + rowsPerPage)
         .map((row) => renderRow(row, "td"))
         .join("")}</table>`,
   );

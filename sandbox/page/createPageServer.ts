@@ -49,9 +49,8 @@ const errorOverlayScript = readFileSync(join(__dirname, "errors.js"), "utf8");
 
 /**
  * Returns a script that draws a status bar and a home indicator or navigation buttons over the app, except on phones in
- * landscape. Dialogs cover the page, so they get bars of their own. The script also sets the safe-area insets that the
- * app gets, to the height of the bars. The status bar blocks clicks, so that end-to-end tests fail if a control is
- * under it.
+ * landscape. Dialogs cover the page, so they get bars of their own. The script also sets the app's safe-area insets to
+ * the height of the bars. The status bar blocks clicks, so that end-to-end tests fail if a control is under it.
  */
 const createBarsScript = (name: DeviceName) => {
   const { top, bottom, navigation } = devices[name];
