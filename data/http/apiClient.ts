@@ -35,7 +35,8 @@ export const thirdPartyClient = create({ adapter });
 /** For our own services. Sends each credential only to its `allowedOrigins`. */
 export const apiClient = create({ adapter });
 
-// Removes null from responses to GET requests. Other responses keep null, because it clears a field in the store.
+// Removes null from responses to GET requests. Other responses keep null, because a null field clears the old value in
+// the store.
 for (const { interceptors } of [thirdPartyClient, apiClient])
   interceptors.response.use((response) =>
     response.config.method === "get" ? { ...response, data: withoutNulls(response.data) } : response,

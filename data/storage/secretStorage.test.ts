@@ -20,12 +20,12 @@ const failOn =
   };
 
 /**
- * Creates a phone on which the app can be launched several times. `beforeSecure` and `beforePlain` run before each
- * operation of the secure and the plain storage.
+ * Creates a phone on which the app can be launched several times. `beforeSecureOperation` and `beforePlainOperation`
+ * run before each operation of the secure and the plain storage.
  */
 function createPhone({ secure = {}, plain = {} }: Partial<Record<"secure" | "plain", Record<string, string>>>) {
-  const launch = (beforeSecure = doNothing, beforePlain = doNothing) =>
-    createSecretStorage(createStorage(secure, beforeSecure), createStorage(plain, beforePlain));
+  const launch = (beforeSecureOperation = doNothing, beforePlainOperation = doNothing) =>
+    createSecretStorage(createStorage(secure, beforeSecureOperation), createStorage(plain, beforePlainOperation));
   return { launch, secure, plain };
 }
 
@@ -35,12 +35,12 @@ test("keeps the login when the app closes while moving it to secure storage", as
       secure: { token: "of an earlier installation" },
       plain: { cookie: "asha" },
     });
-    let operations = 0;
-    const closeApp: BeforeOperation = () =>
-      operations++ < operationsBeforeClose ? doNothing("get") : new Promise(() => undefined);
-    void launch(closeApp, closeApp).get("cookie");
+    let operationCount = 0;
+    const hangAfterClose: BeforeOperation = () =>
+      operationCount++ < operationsBeforeClose ? doNothing("get") : new Promise(() => undefined);
+    void launch(hangAfterClose, hangAfterClose).get("cookie");
     await new Promise(setImmediate);
-    isMoved = operations <= operationsBeforeClose;
+    isMoved = operationCount <= operationsBeforeClose;
 
     const nextLaunch = launch();
     expect([await nextLaunch.get("cookie"), await nextLaunch.get("token")]).toEqual(["asha", null]);
@@ -77,11 +77,11 @@ test.each([
 });
 
 test("saves a login with the next change if saving it has failed", async () => {
-  let beforeSecure = failOn("set");
+  let beforeSecureOperation = failOn("set");
   const { launch } = createPhone({});
-  const secrets = launch((name) => beforeSecure(name));
+  const secrets = launch((name) => beforeSecureOperation(name));
   await secrets.set("cookie", "ravi");
-  beforeSecure = doNothing;
+  beforeSecureOperation = doNothing;
   await secrets.set("token", "of ravi");
   expect(await launch().get("cookie")).toBe("ravi");
 });

@@ -1,5 +1,5 @@
 interface KeyOptions {
-  /** Saved in secure storage on iOS and Android. Browsers have none. */
+  /** Saved in secure storage on iOS and Android. Browsers have no secure storage. */
   isSecret?: true;
   /** Events that delete this key. */
   clearedOn?: readonly ClearingEvent[];

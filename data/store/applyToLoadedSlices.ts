@@ -15,8 +15,8 @@ interface SliceChange {
  * like a complete response.
  */
 export function applyToLoadedSlices(changes: readonly SliceChange[]) {
-  const loadedChanges = changes.filter(
+  const changesToLoadedSlices = changes.filter(
     ({ key, filter }) => readSlice(getDashboard()[key], toFilterPath(filter)).data !== undefined,
   );
-  for (const { key, filter, task } of loadedChanges) applyTasks(key, { filter, task });
+  for (const { key, filter, task } of changesToLoadedSlices) applyTasks(key, { filter, task });
 }

@@ -40,8 +40,9 @@ export interface RequiredDashboardFields {
   openOrders: readonly OpenOrder[];
 
   showPushNotificationBar: boolean;
+  /** True while the push notification is shown as a nudge, not in the bar. */
   showNotificationNudge: boolean;
-  /** The push notification in the banner. */
+  /** The push notification in the bar or nudge. */
   pushNotificationMessage: Partial<PushMessage>;
 
   /** An empty list until the menus have loaded. */

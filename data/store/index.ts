@@ -30,7 +30,7 @@ export const useResetState = (_reducerName: ReducerName) => resetState;
 
 /** All endpoint keys. Each property has its own name as its value. */
 const reducerConstants = Object.fromEntries(endpointKeys.map((key) => [key, key])) as { [Key in EndpointKey]: Key };
-const dashboardHoc = {
+const storeApi = {
   reducerName: DASHBOARD_REDUCER,
   reducerConstants,
   actions,
@@ -39,7 +39,7 @@ const dashboardHoc = {
   apiClient,
 };
 /** Returns the actions, endpoint keys and HTTP client that components use. */
-export const useDashboardHoc = () => dashboardHoc;
+export const useDashboardHoc = () => storeApi;
 
 let lastTimeStamp = 0;
 /** Returns the current time in milliseconds, but never the same value twice. */

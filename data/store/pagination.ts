@@ -9,8 +9,8 @@ export interface Pagination {
   /** Field that identifies a row. Defaults to "id". */
   idField?: string;
   /**
-   * True if no row may be missing between the refreshed first page and the older rows, e.g. in bookmarks. Requires
-   * `count` in the responses. News lists don't need this.
+   * Set for lists that must never lack a row, e.g. bookmarks. After a refresh, the older rows are then only kept if
+   * they directly follow the new first page. Requires `count` in the responses.
    */
   isGapless?: true;
 }
@@ -41,8 +41,8 @@ function getTotal(data: unknown, { isGapless }: Pagination) {
 }
 
 /**
- * Returns true if the page isn't full. Returns false if the response contains the total number of rows, because
- * `getNextPage` then uses that number.
+ * Returns true if the page isn't full and the response doesn't contain the total number of rows. If the total is known,
+ * `getNextPage` uses the total to find the last page.
  */
 export const isLastPage = (data: unknown, pagination: Pagination) =>
   getTotal(data, pagination) === undefined && getRows(data).length < pagination.size;
@@ -81,11 +81,11 @@ const createGaplessRefreshTask = (pagination: Pagination): ReducerTask => ({
     const firstPage = getRows(newData);
     const currentRows = getRows(oldData);
     const ids = firstPage.map((row) => getField(row, idField));
-    const overlapIndex = currentRows.findIndex((row) => getField(row, idField) === ids.at(-1));
-    const rowsBelow = currentRows.slice(overlapIndex + 1).filter((row) => !ids.includes(getField(row, idField)));
+    const lastSharedRowIndex = currentRows.findIndex((row) => getField(row, idField) === ids.at(-1));
+    const rowsBelow = currentRows.slice(lastSharedRowIndex + 1).filter((row) => !ids.includes(getField(row, idField)));
     const items = [...firstPage, ...rowsBelow];
     const count = Number(getField(newData, "count"));
-    const canKeepRowsBelow = overlapIndex >= 0 && items.length <= count;
+    const canKeepRowsBelow = lastSharedRowIndex >= 0 && items.length <= count;
     const data = canKeepRowsBelow ? withRows(newData, items, pagination, items.length < count) : newData;
     return { data: reuseUnchanged(oldData, data), infiniteEnd: false };
   },

@@ -74,9 +74,9 @@ export function useEndpoint<Key extends EndpointKey, DefaultData>(
   const isOnline = useOnline();
   const isFocused = useFocused();
   const filter = id === undefined ? undefined : (id ?? "");
-  const hasId = filter !== "";
-  const shouldFetch = isEnabled && isOnline && hasId;
-  useTrackRequest(key, filter, isEnabled && hasId);
+  const isIdMissing = filter === "";
+  const shouldFetch = isEnabled && isOnline && !isIdMissing;
+  useTrackRequest(key, filter, isEnabled && !isIdMissing);
   const slice = useQuery(DASHBOARD_REDUCER, {
     key,
     filter,
@@ -88,7 +88,7 @@ export function useEndpoint<Key extends EndpointKey, DefaultData>(
   const [isRefresh, setRefreshing] = useRefreshing(result.loader);
 
   const startRequest = ({ offset = 0, page = 1 }: RefetchOptions, firstPageTask: ReducerTask) => {
-    if (!hasId) return;
+    if (isIdMissing) return;
     const isNextPage = pagination && (offset > 0 || page > 1);
     startCall(key, {
       filter,
