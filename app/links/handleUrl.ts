@@ -4,8 +4,8 @@ import { changeDashboard } from "../../data/store/dashboardState";
 import { getLinkDestination, type Destination } from "./getLinkDestination";
 
 /**
- * Links that arrive within this time after Home has opened are delayed until the time is over. Links that arrived
- * earlier open together with Home.
+ * Delay after Home has opened. Links that arrive during the delay open when it ends. A link that arrived before Home
+ * opened isn't delayed: it opens immediately after Home.
  */
 const HOME_READY_DELAY_MS = 3000;
 

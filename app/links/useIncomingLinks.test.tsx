@@ -29,7 +29,7 @@ const getOpenScreens = () =>
     ?.routes.map(({ name, params }) =>
       [name, (params as { storyId?: string } | undefined)?.storyId].filter(Boolean).join(" "),
     );
-const getIsRedirect = () => store.getState().Dashboard.isRedirect ?? false;
+const isLinkPending = () => store.getState().Dashboard.isRedirect ?? false;
 const leaveSplash = (...routeNames: string[]) =>
   act(async () =>
     navigationRef.dispatch(
@@ -54,10 +54,10 @@ beforeEach(() => jest.useFakeTimers());
 
 test("keeps the launch link until Home has opened, and replaces it by a newer one", async () => {
   await startApp("kestoriaapp://?story_id=1");
-  expect([getOpenScreens(), getIsRedirect()]).toEqual([["SplashScreen"], true]);
+  expect([getOpenScreens(), isLinkPending()]).toEqual([["SplashScreen"], true]);
   tapLink("2");
   await leaveSplash("Home");
-  expect([getOpenScreens(), getIsRedirect()]).toEqual([["Home", "StoryDetail 2"], false]);
+  expect([getOpenScreens(), isLinkPending()]).toEqual([["Home", "StoryDetail 2"], false]);
   tapLink("3");
   expect(getOpenScreens()).toEqual(["Home", "StoryDetail 2", "StoryDetail 3"]);
 });
@@ -67,9 +67,9 @@ test("opens a link above a restored story", async () => {
   await leaveSplash("Home", "StoryDetail");
   await advanceTimers(1000);
   tapLink("1");
-  expect([getOpenScreens(), getIsRedirect()]).toEqual([["Home", "StoryDetail"], true]);
+  expect([getOpenScreens(), isLinkPending()]).toEqual([["Home", "StoryDetail"], true]);
   await advanceTimers(2000);
-  expect([getOpenScreens(), getIsRedirect()]).toEqual([["Home", "StoryDetail", "StoryDetail 1"], false]);
+  expect([getOpenScreens(), isLinkPending()]).toEqual([["Home", "StoryDetail", "StoryDetail 1"], false]);
   tapLink("2");
   expect(getOpenScreens()).toHaveLength(4);
 });

@@ -14,6 +14,7 @@ interface SubscribeNudgeModalProps {
 
 /** A nudge that the app shows without a push notification. */
 export function SubscribeNudgeModal({ message, screenName, onClose }: SubscribeNudgeModalProps) {
+  /** Configuration of the nudge's event type. The analytics event requires this name. */
   const notificationInfo = lookUp(notificationEventConfig, message.event_type ?? "");
   return (
     <NudgeSheet

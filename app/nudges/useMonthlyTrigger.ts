@@ -8,6 +8,7 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { getNudgeType, showNudge, isNudgeBlocked } from "./nudges";
 import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
+/** Storage key for the date when the monthly nudge was last due, even if no nudge was shown. */
 const LAST_TRIGGER_DATE_KEY = "lastTriggerDate";
 
 export const isNewMonth = (lastTriggerDate: string | null, now: Date) =>

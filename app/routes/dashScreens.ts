@@ -7,7 +7,10 @@ import { lazyScreen } from "./lazyScreen";
 
 const FaqCategory = lazyScreen(() => import("../../features/help/FaqCategory"), "FaqCategory");
 
-/** Screens of the root stack. Most load when they are first opened. `Kit` is missing in releases. */
+/**
+ * Screens of the root stack. Most load when they are first opened. Releases don't include `Kit`, a gallery of the
+ * shared components for developers.
+ */
 export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentType> & { Kit?: ComponentType }> = {
   SplashScreen: CustomSplashScreen,
   OnBoardingScreen: lazyScreen(() => import("../onboarding/OnBoardingScreen"), "OnBoardingScreen"),
@@ -120,6 +123,5 @@ export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentTy
     "AccessibilityTutorialScreen",
   ),
   KestoPelmarFaq: FaqCategory,
-  // A gallery of the shared components, for developers.
   ...(!process.env.EXPO_PUBLIC_RELEASE && { Kit: lazyScreen(() => import("../../features/kit/Kit"), "Kit") }),
 };

@@ -15,7 +15,7 @@ const createList = (length: number, loader = false) => (
     onLoadMore={onLoadMore}
   />
 );
-/** Simulates the layout events of a list whose rendered rows have this height. */
+/** Simulates the layout events of a list. `contentHeight` is the total height of the rendered rows. */
 const simulateLayout = (contentHeight: number) => {
   const view = screen.getByTestId("list");
   fireEvent(view, "layout", { nativeEvent: { layout: { height: 700, width: 390 } } });

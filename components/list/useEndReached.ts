@@ -31,8 +31,8 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
     requestedAt: 0,
   });
   /**
-   * The `rowCount` at the last check if the end of the list was near, otherwise null. After new rows have arrived, the
-   * next page has to wait for another check, which measures them.
+   * `rowCount` when the list was last measured, or null if its end wasn't near. After new rows have arrived, this no
+   * longer equals `rowCount`, so the next page isn't requested until the list has been measured again.
    */
   const [rowCountNearEnd, setRowCountNearEnd] = useState<number | null>(null);
 
