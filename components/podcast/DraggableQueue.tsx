@@ -37,7 +37,8 @@ interface DraggableQueueProps {
 
 /**
  * Delay between `onPressOut` and `onDragEnd`. When a drag starts, the list takes over the touch from the handle, so the
- * handle fires `onPressOut`. Without the delay, this would end the drag.
+ * handle fires `onPressOut`. After the delay, the list has the touch and ignores the call of `onDragEnd`. Without the
+ * delay, the call would cancel the drag.
  */
 const DRAG_END_DELAY_MS = 50;
 

@@ -43,7 +43,7 @@ export function StoryHeroImageCard({
       )}
       priority={isFirst ? "high" : "normal"}
       label={caption}
-      // On Android, the whole card is a single stop for TalkBack.
+      // On Android, TalkBack focuses a story card as a whole, so the image in the card isn't accessible by itself.
       accessible={Boolean(caption) && (isStoryPage || platformName === "ios")}
       style={[{ backgroundColor: colors.secondaryBg }, style]}
     />

@@ -67,10 +67,10 @@ export function Swiper({
   const [page, setPage] = useState(0);
   const [furthestPage, setFurthestPage] = useState(0);
   /**
-   * The `snapInterval` for which the scroll offset is correct. A rotation changes `snapInterval`, so scroll events are
-   * ignored until `alignScrollOffset` has corrected the offset.
+   * Value of `snapInterval` when `alignScrollOffset` last corrected the scroll offset. A rotation changes
+   * `snapInterval`. Scroll events are then ignored until the offset has been corrected again.
    */
-  const alignedSnapInterval = useRef(0);
+  const snapIntervalAtLastAlignment = useRef(0);
   /**
    * Target page of a programmatic scroll, and the remaining distance in pages. The pages in between don't trigger
    * `onPageChange`.
@@ -92,14 +92,14 @@ export function Swiper({
   useImperativeHandle(ref, () => ({ goToPage }));
 
   const alignScrollOffset = () => {
-    if (alignedSnapInterval.current === snapInterval) return;
-    alignedSnapInterval.current = snapInterval;
+    if (snapIntervalAtLastAlignment.current === snapInterval) return;
+    snapIntervalAtLastAlignment.current = snapInterval;
     scrollView.current?.scrollTo({ x: page * snapInterval, animated: false });
   };
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Ignores events after a rotation, when the scroll view changes its offset without a scroll by the user.
     const hasResized = Math.abs(nativeEvent.layoutMeasurement.width - swiperWidth) > 1;
-    if (alignedSnapInterval.current !== snapInterval || hasResized) return;
+    if (snapIntervalAtLastAlignment.current !== snapInterval || hasResized) return;
     const scrolledPage = nativeEvent.contentOffset.x / snapInterval;
     position.setValue(scrolledPage);
     if (scrollTarget.current) {

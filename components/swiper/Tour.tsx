@@ -17,7 +17,7 @@ interface TourProps {
   onExit: () => void;
   /** Accessibility hint of both buttons. */
   exitHint: string;
-  /** Rendered above the pages. Its `onBack` prop opens the previous page, or returns false on the first page. */
+  /** Dialog that can cover the tour. Its `onBack` prop opens the previous page, or returns false on the first page. */
   Overlay?: ComponentType<{ onBack: () => boolean }>;
 }
 

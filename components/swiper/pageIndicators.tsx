@@ -13,7 +13,7 @@ import { PageDots, PageControl, type PageDotsProps } from "./PageDots";
 /** Dots that don't fade during a swipe. */
 const Dots = (props: PageDotsProps) => <PageDots {...props} position={undefined} />;
 
-/** Dots that fade during a swipe. If the user has turned off motion, a text says that the pages can be swiped. */
+/** Dots that fade during a swipe. If the user has turned off motion, shows the text "Swipe" instead. */
 function SwipeHint(props: PageDotsProps) {
   const { t } = useTranslation();
   return useMotionOff() ? (

@@ -14,8 +14,9 @@ import { getLineHeightStyle } from "./lineHeight";
 type FontFace = Weight | "reading";
 type FixedTextVariant = `${FontFace}.${Level}`;
 /**
- * Font and size, such as "bold.note" or "reading.h7". The font is a weight, or "reading" for the font of stories. Named
- * sizes such as "note" depend on the user's text size setting. Levels such as "h7" don't.
+ * Font and size of a text, such as "bold.note" or "reading.h7". The part before the dot is a font weight, or "reading"
+ * for the font of stories. The part after the dot is the size. Named sizes such as "note" depend on the user's text
+ * size setting. Levels such as "h7" don't.
  */
 export type TextVariant = FixedTextVariant | `${FontFace}.${TextRole}`;
 

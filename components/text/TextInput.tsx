@@ -9,8 +9,8 @@ export function TextInput(props: TextInputProps & { ref?: Ref<SystemTextInput> }
   return (
     <SystemTextInput
       allowFontScaling={false}
-      // Browsers only support `blurOnSubmit`: false keeps the focus in a single-line input, true makes Enter submit a
-      // multiline one.
+      // React Native for Web ignores `submitBehavior`, so set `blurOnSubmit`. In a single-line input, false keeps the
+      // focus after Enter. In a multiline input, true makes Enter submit the text instead of adding a line.
       blurOnSubmit={submitBehavior === "submit" ? Boolean(multiline) : undefined}
       {...getTextLanguageProps(accessibilityLabel)}
       {...props}

@@ -131,6 +131,7 @@ export const STAGING_DOMAIN = getSetting("STAGING_DOMAIN");
 export const IN_APP_WEB_HOSTS: readonly string[] = getSetting("IN_APP_WEB_HOSTS").split(",").filter(Boolean);
 /** Part of AMP URLs that precedes the slug of the story. */
 export const AMP_STORY_URL = getSetting("AMP_STORY_URL");
+/** Host of the podcast player that stories embed. The player's URLs contain the ids of the show and the episode. */
 export const PODCAST_EMBED_HOST = getSetting("PODCAST_EMBED_HOST");
 /** Text that the URLs of web forms contain. Forms open in the browser, where the user may already be logged in. */
 export const FORM_PAGES = getSetting("FORM_PAGES");

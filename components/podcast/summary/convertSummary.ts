@@ -52,10 +52,10 @@ function findTimedParagraphs(html: string) {
     ontext(text) {
       if (paragraph && !isInTimecode) paragraph.texts.push((paragraph.texts.pop() ?? "") + text);
     },
-    onclosetag(tag, isImplied) {
+    onclosetag(tag, isClosingTagMissing) {
       if (tag === "button") isInTimecode = false;
       if (tag !== "p" || !paragraph) return;
-      paragraph.end = isImplied ? parser.startIndex : parser.endIndex + 1;
+      paragraph.end = isClosingTagMissing ? parser.startIndex : parser.endIndex + 1;
       if (paragraph.times.length) timedParagraphs.push(paragraph);
       paragraph = undefined;
     },
