@@ -5,7 +5,8 @@ function findExcerptEnd(text: string, maxLength: number) {
   const excerpt = text.slice(0, maxLength);
   const incompleteMarkup = /<[^<>]*$|&#?\w*$/.exec(excerpt);
   let endIndex = incompleteMarkup && isHtml(text) ? incompleteMarkup.index : maxLength;
-  // Devanagari vowel signs and surrogate pairs belong to the character before them.
+  // Never cut directly before a vowel sign, a zero-width joiner or the second half of a surrogate pair. These belong to
+  // the character before them.
   while (endIndex > 0 && /^[\p{M}\u200c\u200d\udc00-\udfff]/u.test(text.slice(endIndex, endIndex + 1))) endIndex--;
   return endIndex;
 }

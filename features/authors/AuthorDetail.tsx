@@ -7,7 +7,7 @@ import { useAuthorPageHook } from "./useAuthorPageHook";
 export function AuthorDetail() {
   const { authorId } = useRoute<RouteProp<RouteParams, "AuthorDetail">>().params ?? {};
   const page = useAuthorPageHook({ route: "AuthorDetail", authorId });
-  // If the user opens another author from a story above this screen, the app returns here and only changes `authorId`.
-  // The new `key` resets the scroll position.
+  // Users can open a story from this screen, and another author from that story. The app then returns to this screen
+  // and only changes `authorId`. The new `key` resets the scroll position.
   return <AuthorDetailLayout key={authorId} {...page} />;
 }

@@ -4,7 +4,7 @@ import { toFaqItems } from "../../components/faq/toFaqItems";
 import type { RouteName } from "../../data/records/routes";
 import { discordQuestions } from "./questions/discord";
 import { eventQuestions } from "./questions/events";
-import { kestoPelmarQuestions } from "./questions/kestoPelmar";
+import { jointSubscriptionQuestions } from "./questions/jointSubscription";
 import { loginQuestions } from "./questions/login";
 import { merchandiseQuestions } from "./questions/merchandise";
 import { paymentQuestions } from "./questions/payment";
@@ -28,7 +28,11 @@ export const categories: readonly Category[] = [
     label: "Login, paywall access, subscription issues and subscriber benefits",
     questions: toFaqItems(loginQuestions),
   },
-  { route: "KestoPelmarFaq", label: "Kesto-Pelmar Joint Subscription", questions: toFaqItems(kestoPelmarQuestions) },
+  {
+    route: "KestoPelmarFaq",
+    label: "Kesto-Pelmar Joint Subscription",
+    questions: toFaqItems(jointSubscriptionQuestions),
+  },
   { route: "PaymentFaq", label: "Payment related issues", questions: toFaqItems(paymentQuestions) },
   {
     route: "PodcastFaq",

@@ -57,9 +57,9 @@ export const isPrefetchedFeedReady = (slug: string) =>
   prefetch?.slug === slug && !getFeedSlice().loader && hasRows(slug);
 
 /**
- * Lets the home screen show prefetched stories instead of fetching them. This works once per prefetch. Calls `onEnd`
- * when the prefetch has succeeded or failed. Returns false if there is none, and the caller has to send a request
- * itself.
+ * Lets the home screen use the prefetched feed instead of sending its own request. Calls `onEnd` when the prefetch has
+ * ended. Returns false if the home screen has to send a request: if no feed was prefetched for this slug, if the
+ * prefetch has already failed, or if this function was called before.
  */
 export function takePrefetchedFeed(slug: string, onEnd: () => void) {
   const currentPrefetch = prefetch;

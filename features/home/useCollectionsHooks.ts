@@ -41,6 +41,7 @@ export function useCollectionsHooks({ type }: FeedOptions = {}) {
     initialLoaderState: true,
   });
   useTrackRequest("BULK_REQUEST_HOME_MOBILE_API", undefined, type === "list");
+  /** True while a link is about to open another screen. */
   const isRedirect = useQuery(reducerName, { query: ".isRedirect", default: false });
 
   const requestedSlug = useRef<string>(undefined);

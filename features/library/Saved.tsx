@@ -17,8 +17,8 @@ import { useStoryReadHook } from "./useStoryReadHook";
 type RemovalType = "deleteBookmark" | "deleteRecentlyRead";
 
 /**
- * Returns the tab that the route's params name. Returns undefined for the first tab: the screen then keeps the tab that
- * the user selected last.
+ * Finds the tab with this key. Returns undefined for the first tab, so that the screen keeps the tab that the user
+ * selected last.
  */
 const getTabFromParam = (key: unknown) => tabKeys.slice(1).find((tab) => tab === key);
 

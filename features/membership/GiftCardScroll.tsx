@@ -22,7 +22,7 @@ export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
-  const lightBackground = showTitle ? "transparent" : colors.ACCENT.accent5;
+  const lightModeBackground = showTitle ? "transparent" : colors.ACCENT.accent5;
   return (
     <HorizontalScroll width={wp(isLandscape ? 40 : 80)}>
       {plans.map(({ title, price, image, darkImage, benefits }) => (
@@ -35,7 +35,7 @@ export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps
               padding: space.lg,
               borderColor: colors.border,
               borderRadius: corner.card,
-              backgroundColor: isDark ? "#000" : lightBackground,
+              backgroundColor: isDark ? "#000" : lightModeBackground,
             },
           ]}
         >

@@ -41,14 +41,15 @@ function startOrResumeDownload(id: string) {
   const record = getDownload(id);
   if (!record?.url || !record.filePath || activeDownloads.has(id)) return;
   if (!connectivity.isOnline()) return setDownloadState(id, { state: "PENDING" });
-  let shownPercent = 0;
+  let shownProgress = 0;
   const download = startDownload(record.url, record.filePath, (receivedBytes, totalBytes) => {
-    const percent = totalBytes > 0 ? Math.min(1, receivedBytes / totalBytes) : 0;
+    const progress = totalBytes > 0 ? Math.min(1, receivedBytes / totalBytes) : 0;
     const hasJustStarted = getDownload(id)?.task?.state === "PENDING";
-    if (activeDownloads.get(id) !== download || (!hasJustStarted && percent < shownPercent + MIN_PROGRESS_STEP)) return;
-    shownPercent = percent;
+    if (activeDownloads.get(id) !== download || (!hasJustStarted && progress < shownProgress + MIN_PROGRESS_STEP))
+      return;
+    shownProgress = progress;
     failedAttempts.delete(id);
-    setDownloadState(id, { state: "DOWNLOADING", percent, total: totalBytes > 0 ? totalBytes : null });
+    setDownloadState(id, { state: "DOWNLOADING", percent: progress, total: totalBytes > 0 ? totalBytes : null });
   });
   activeDownloads.set(id, download);
   void handleDownloadEnd(id, download);

@@ -16,7 +16,7 @@ export function useLoginTokenChain({ onLoggedIn, onLoggedOut, fallbackErrorText 
   const failureToast = useFailureToast();
   const [isRunning, setIsRunning] = useState(false);
 
-  const handleRenewal = ({ isComplete, needsLogin, message }: RenewalResult) => {
+  const handleLoginResult = ({ isComplete, needsLogin, message }: RenewalResult) => {
     setIsRunning(false);
     if (isComplete) return onLoggedIn();
     failureToast(message, fallbackErrorText);
@@ -27,7 +27,7 @@ export function useLoginTokenChain({ onLoggedIn, onLoggedOut, fallbackErrorText 
     isRunning,
     loginTokenChain() {
       setIsRunning(true);
-      void completeLogin().then(handleRenewal);
+      void completeLogin().then(handleLoginResult);
     },
   };
 }

@@ -7,7 +7,7 @@ import { VideoPreview } from "../../../components/video/VideoPreview";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
 
-const postHtml =
+const externalHtml =
   "<p style='margin:0;padding:16px;font:17px/1.5 sans-serif'>Content from another site, with its own styles.</p>";
 const videoId = "community-help";
 
@@ -20,7 +20,7 @@ export function ExternalContent() {
         name="Embed"
         note="Third-party content. Adjusts to its height and shows an error if it can’t load. For HTML that contains iframes, use HtmlWithFrames."
       >
-        <Embed source={{ html: postHtml }} title="A post" />
+        <Embed source={{ html: externalHtml }} title="A post" />
         <EmbedError color={colors.NEUTRAL.neutral12} onRefresh={() => undefined} />
       </KitSection>
       <KitSection

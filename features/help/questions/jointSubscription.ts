@@ -1,7 +1,7 @@
 import { createEmailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
 import { emails } from "../../../data/config/contacts";
 
-export const kestoPelmarQuestions: readonly FaqQuestion[] = [
+export const jointSubscriptionQuestions: readonly FaqQuestion[] = [
   {
     question: "I already subscribe to one of the two. How do I switch to the joint subscription?",
     answer: [
