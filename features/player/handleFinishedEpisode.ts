@@ -13,7 +13,7 @@ let hasEnded = false;
 
 const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) => id === episodeId);
 
-/** When playback has stopped at the end of the queue, removes the finished episode and plays the remaining ones. */
+/** After the last episode of the queue has ended, removes that episode from the player and plays the earlier ones. */
 function playRemainingQueue() {
   const track = player.getActiveTrack();
   const state = player.getState();
@@ -23,8 +23,8 @@ function playRemainingQueue() {
 }
 
 /**
- * Marks the episode as played, and removes it from the queue. Skips episodes with duration 0, which `addToQueue` sets
- * for played episodes that the user has queued again.
+ * Marks the episode as played, and removes it from the queue. Does nothing if the episode was already marked as played
+ * when the user queued it. `addToQueue` has then set its duration to 0.
  */
 async function markAsFinished(track: PlayerTrack) {
   if (finishedEpisodeId === track.id || !track.duration || !connectivity.isOnline()) return;

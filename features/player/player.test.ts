@@ -160,7 +160,8 @@ test.each([
 test("hides the previous user's positions of downloads", async () => {
   const playedEpisode = { ...createEpisode("a"), duration_played: 300, heardBy: 7 };
   await deviceStorage.setItem("idsToData", JSON.stringify({ a: playedEpisode, b: playedEpisode }));
-  changeDashboard((dashboard) => ({ ...dashboard, downloads: { a: playedEpisode } })); // after a logout from the paywall, the store still contains the downloads
+  // If the user logs out with the paywall's button, the downloads stay in the store.
+  changeDashboard((dashboard) => ({ ...dashboard, downloads: { a: playedEpisode } }));
   await startPlaying("a");
   await playTo(310);
   responses["podcast-history/"] = 401;

@@ -28,7 +28,8 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
   const playerQueue = player.getQueue();
   const list = draggableQueueList.get();
   const addedTracks = [...pendingTracks.values()].filter((track) => findTrackIndex(list, track) < 0);
-  // Keep the duration of tracks in the player: `addToQueue` sets it to 0 for episodes that are marked as played.
+  // Keep the durations in the player's queue. `addToQueue` sets the duration of a played episode to 0, so that the
+  // episode isn't marked as played again when it ends.
   return [...list, ...addedTracks].map((track) => ({
     ...track,
     duration: playerQueue[findTrackIndex(playerQueue, track)]?.duration ?? track.duration,

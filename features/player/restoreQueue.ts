@@ -48,9 +48,9 @@ function fillPlayerQueue(lastPlayed: Partial<PlaylistEntry>, position: number) {
 }
 
 /**
- * Restores the user's queue after a login, without starting or interrupting playback. First sends playback positions
- * that the server doesn't have yet. With `isRetry`, sends them again, but only restores the queue if the last attempt
- * to restore it has failed.
+ * Restores the user's queue after a login, without starting or interrupting playback. First sends the playback
+ * positions that the server doesn't have yet. Further calls for the same user do nothing, unless `isRetry` is true. A
+ * retry sends the positions, and restores the queue only if the last attempt has failed.
  */
 export async function restoreQueue({ isRetry = false } = {}) {
   const userId = getUserStatus().isSignedIn ? getDashboard().profile.id : undefined;

@@ -49,8 +49,11 @@ export function usePlaylistHooks({
     refetchKey: profile.id,
     buildCall: () => ({}),
   });
-  const clearRequest = useQuery(DASHBOARD_REDUCER, { key: "DELETE_PODCAST_PLAYLIST_API", requiredKey: ["loader"] });
-  const removeRequest = useQuery(DASHBOARD_REDUCER, {
+  const { loader: deletePlaylistLoader } = useQuery(DASHBOARD_REDUCER, {
+    key: "DELETE_PODCAST_PLAYLIST_API",
+    requiredKey: ["loader"],
+  });
+  const { loader: deleteEpisodeLoader } = useQuery(DASHBOARD_REDUCER, {
     key: "DELETE_EPISODE_FROM_PLAYLIST_API",
     requiredKey: ["loader"],
   });
@@ -66,8 +69,8 @@ export function usePlaylistHooks({
     playlist: result,
     getPlaylist: refetch,
     isRefresh,
-    deletePlaylistLoader: clearRequest.loader,
-    deleteEpisodeLoader: removeRequest.loader,
+    deletePlaylistLoader,
+    deleteEpisodeLoader,
 
     onUpdatePlaylistOrder: (episodeIds: readonly string[]) => void reorderPlaylist(episodeIds),
 

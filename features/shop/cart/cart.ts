@@ -115,8 +115,9 @@ async function syncCart() {
     if (cart && (cart.id === getCart().id || !getCart().id)) setCart(cart);
     const actualQuantity = findCartLine(variantId)?.quantity ?? 0;
     const requestedQuantity = getPendingQuantities()[variantId] ?? 0;
-    // If the storefront has accepted fewer items than requested, the rest is out of stock. Then also drop a pending
-    // change to a quantity that isn't available.
+    // Clear the pending quantity, unless the user has changed it during the request. If the storefront has accepted
+    // fewer items than were sent, the rest is out of stock. Then also clear a changed quantity that is higher than the
+    // accepted one.
     if (requestedQuantity === quantity || (actualQuantity < quantity && requestedQuantity > actualQuantity))
       setPendingQuantity(variantId, undefined);
     if (message) errorToast(message);

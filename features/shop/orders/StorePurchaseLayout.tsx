@@ -90,6 +90,7 @@ interface StorePurchaseLayoutProps extends Pick<OrderProps, "onCardPress"> {
   isRefresh: boolean;
   onRefresh: () => void;
   onBack: () => void;
+  /** Opens the start page of the shop. */
   onExplore: () => void;
 }
 

@@ -22,6 +22,7 @@ interface KestoProductDetailLayoutProps extends CartActions {
   product: StoreProduct | null;
   result: RequestStatesProps["result"];
   onRefresh: () => void;
+  /** Opens the start page of the shop. */
   onExploreNow: () => void;
 }
 

@@ -123,6 +123,7 @@ interface CommentItemProps extends CurrentUser {
   isLiking: boolean;
   onLike: () => void;
   onReply: () => void;
+  /** Called when the user selects an option in the comment's menu. */
   onSelectTooltipOption: (option: CommentOption) => void;
   onLogin: (type: "like" | "reply") => void;
 }
@@ -137,7 +138,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
   const relativeTime = useRelativeDate(comment.created_at ?? undefined);
 
   const writerName = getWriterName(comment, t("comments:nameless", { id: comment.user_id }));
-  const badge = getWriterBadge(comment);
+  const subscriptionBadge = getWriterBadge(comment);
   const likeCount = getLikeCount(comment);
   const isSingleTalkBackElement = platformName === "android"; // TalkBack reads the whole comment as one element
   const role = comment.is_author ? t("comments:author") : comment.is_team ? t("comments:team") : "";
@@ -157,7 +158,9 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
           <View {...hiddenFromTalkBack} style={[styles.column, { gap: space.xs }]}>
             <View style={[styles.row, styles.verticallyCentred, styles.wrap, { columnGap: space.sm }]}>
               <Text variant={`medium.${nameLevel}`}>{writerName}</Text>
-              {badge ? <AppImage source={badge} contentFit="contain" style={{ width: wp(5), height: wp(5) }} /> : null}
+              {subscriptionBadge ? (
+                <AppImage source={subscriptionBadge} contentFit="contain" style={{ width: wp(5), height: wp(5) }} />
+              ) : null}
               <Text variant="regular.h9" tone="quiet" style={styles.time}>
                 {relativeTime}
               </Text>
