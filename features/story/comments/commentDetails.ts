@@ -6,7 +6,9 @@ import type { AxProfile, MemberProfile } from "../../../data/records/user";
 export type CommentOption = "edit" | "delete" | "report" | "reported" | "feature" | "unfeature";
 
 interface User {
+  /** The user's record in the member service. */
   profile: MemberProfile;
+  /** The user's record in the profile backend. */
   axProfile: AxProfile;
 }
 

@@ -16,10 +16,11 @@ export interface CommentUpdates {
   revision: number;
   featuredPage: StoryCommentPage;
   /**
-   * Comments that are newer than the one with the id `conversation.head`, or the first page if no comments have loaded.
+   * Comments that are newer than the one with the id `conversation.firstPolledId`, or the first page if no comments
+   * have loaded.
    */
   newerPage: StoryCommentPage;
-  /** The comment with the id `conversation.head`, and older comments. */
+  /** The comment with the id `conversation.firstPolledId`, and older comments. */
   olderPage?: StoryCommentPage;
   /** Id of the comment whose replies are expanded. */
   openCommentId: number | null;
@@ -58,14 +59,18 @@ const emptyConversation: Conversation = { items: [], count: 0, revision: 0 };
  */
 export function getUpdateQueries(conversation = emptyConversation, sort: CommentSort) {
   const isSameOrder = conversation.sort === sort;
-  const { items, head } = isSameOrder ? conversation : emptyConversation;
+  const { items, firstPolledId } = isSameOrder ? conversation : emptyConversation;
   const unfeaturedQuery = { featured: 0, sort };
-  if (head === undefined) return { newerQuery: { ...unfeaturedQuery, limit: LIMIT } };
+  if (firstPolledId === undefined) return { newerQuery: { ...unfeaturedQuery, limit: LIMIT } };
   return {
-    newerQuery: { ...unfeaturedQuery, latest_comment_id: head },
-    // The limit also counts featured comments. If editors have unfeatured one since the last poll, this request returns
-    // it.
-    olderQuery: { ...unfeaturedQuery, previous_comment_id: head, limit: items.filter(({ id }) => id <= head).length },
+    newerQuery: { ...unfeaturedQuery, latest_comment_id: firstPolledId },
+    // This request only returns unfeatured comments, but its limit also counts the featured ones. If editors unfeature
+    // a comment, the next response therefore has room for it.
+    olderQuery: {
+      ...unfeaturedQuery,
+      previous_comment_id: firstPolledId,
+      limit: items.filter(({ id }) => id <= firstPolledId).length,
+    },
   };
 }
 
@@ -106,15 +111,20 @@ export function mergeCommentUpdates(
   });
 
   const count = featuredPage.count + newerPage.count + (olderPage?.count ?? 0);
-  const head = unfeaturedComments[0]?.id;
+  const firstPolledId = unfeaturedComments[0]?.id;
   const isSameList =
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
-  if (isSameList && conversation.count === count && conversation.head === head && conversation.sort === sort)
+  if (
+    isSameList &&
+    conversation.count === count &&
+    conversation.firstPolledId === firstPolledId &&
+    conversation.sort === sort
+  )
     return conversation;
   // With the oldest comments first, the regular updates fetch all newer comments. There are no further pages to load
   // when the user reaches the end.
   const isAtEnd = olderPage ? conversation?.isAtEnd : sort === "asc" || newerPage.items.length < LIMIT;
-  return { items, count, sort, head, isAtEnd, revision };
+  return { items, count, sort, firstPolledId, isAtEnd, revision };
 }
 
 export const appendCommentPage = (conversation: Conversation, { items }: StoryCommentPage): Conversation => ({

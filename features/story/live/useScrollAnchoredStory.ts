@@ -26,8 +26,8 @@ const measureOnScreen = (view: View) =>
 
 /**
  * Keeps the entry in the middle of the screen in place when a live blog gets new entries: measures that entry, renders
- * the update, then scrolls by the distance that the entry has moved. Returns the story to render. Browsers keep the
- * scroll position themselves.
+ * the update, then scrolls by the distance that the entry has moved. Returns the story to render. On the web, returns
+ * `story` unchanged, because browsers keep the entry in place themselves.
  */
 export function useScrollAnchoredStory(
   story: Partial<CmsStory>,

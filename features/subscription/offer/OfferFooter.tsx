@@ -36,6 +36,7 @@ export function OfferFooter({
   hasAppSubscriptionFaq,
 }: {
   hiddenPromotionRoute?: string;
+  /** Also shows whether the app needs a subscription, and how to cancel one. */
   hasAppSubscriptionFaq?: boolean;
 }) {
   const { navigate } = useNavigation();

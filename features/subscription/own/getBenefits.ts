@@ -4,16 +4,17 @@ import { lookUp } from "../../../data/utilities/lookUp";
 
 const LEGAL_FUND = "legal_fund";
 
-function getBenefitSection({ subscription_type: type, group_description: description = "" }: UserSubscription) {
+/** Returns the key in `allPlanBenefits` under which the subscription's plan is listed. */
+function getBenefitCategory({ subscription_type: type, group_description: description = "" }: UserSubscription) {
   if (type !== "campaign") return "brakken";
   if (description.startsWith(LEGAL_FUND)) return "kestoLegalFund";
   return description.includes(LEGAL_FUND) ? "brakken" : "kestoValdra";
 }
 
 export function getBenefits(subscription: UserSubscription): readonly string[] {
-  const section: Readonly<Record<string, readonly string[]>> = allPlanBenefits[getBenefitSection(subscription)];
+  const benefitsByPlan: Readonly<Record<string, readonly string[]>> = allPlanBenefits[getBenefitCategory(subscription)];
   const key = subscription.subscription_type === "campaign" ? subscription.plan_name : subscription.group_name;
-  return lookUp(section, key) ?? section.default ?? [];
+  return lookUp(benefitsByPlan, key) ?? benefitsByPlan.default ?? [];
 }
 
 /** Returns the image URL of the subscription's group, which is in the first line of the group's description. */

@@ -318,7 +318,8 @@ test("shows the payment ID of a rejected order until the user has closed the mes
 
   dismissRefusedPurchase("pay-1");
   await waitForRequests();
-  expect(checkout.get()).toMatchObject({ step: "refused", paymentId: "pay-1" }); // without a price, the user can't pay again
+  // The user can only pay again after the checkout has restarted.
+  expect(checkout.get()).toMatchObject({ step: "refused", paymentId: "pay-1" });
   await openCheckout(monthlyPlan);
   expect(checkout.get().step).toBe("ready");
   expect((await getSavedPurchases()).map(({ id }: { id: string }) => id)).toEqual(["pay-2"]);

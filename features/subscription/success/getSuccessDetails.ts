@@ -11,6 +11,7 @@ export type PurchaseCategory = "solvane" | "brakken" | "student" | "gift" | "kes
 
 /** Content of the thank-you page. */
 export interface SuccessDetails {
+  /** Category of the subscription that was bought. */
   successType: PurchaseCategory;
   message: TextKey;
   /** Explains the next step if the message doesn't. */

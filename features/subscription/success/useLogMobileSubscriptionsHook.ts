@@ -118,7 +118,8 @@ export function useLogMobileSubscriptionsHook(
 }
 
 /**
- * Same form, but sends its values to the website's endpoint. Only exported for other projects that import this code.
+ * Manages the same form as `useLogMobileSubscriptionsHook`, but sends its values to the website's endpoint. Only
+ * exported for other projects that import this code.
  */
 export const useLogSubscriptionsHook = (options: SubscriptionLogOptions) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");
