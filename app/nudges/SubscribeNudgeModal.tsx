@@ -12,7 +12,7 @@ interface SubscribeNudgeModalProps {
   onClose: () => void;
 }
 
-/** A nudge that the app shows without a push notification. */
+/** A nudge that the app shows by itself, not in response to a push notification. */
 export function SubscribeNudgeModal({ message, screenName, onClose }: SubscribeNudgeModalProps) {
   /** Configuration of the nudge's event type. The analytics event requires this name. */
   const notificationInfo = lookUp(notificationEventConfig, message.event_type ?? "");

@@ -69,7 +69,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
   const { backgroundColor, textColor } = colorSchemes[background];
   const isShown = stage === "shown";
   const isLoading = isOnline && stage === "loading";
-  // Retry a failed page when the connection returns.
+  // Reset a failed page while the device is offline, so that the page loads again when the connection returns.
   if (!isOnline && stage === "failed") setStage("loading");
 
   useEffect(() => {

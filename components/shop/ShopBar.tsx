@@ -12,6 +12,7 @@ import { Text } from "../text/Text";
 interface ShopBarProps {
   /** One text is centred. Two texts are placed at the left and right ends. */
   texts: readonly string[];
+  /** Accessibility label. */
   label: string;
   hint: string;
   background: string;

@@ -13,8 +13,8 @@ export const SUBSCRIPTION_HINDI_COLLECTION_NAME = "subscription-hindi";
 export const KESTO_EXPLAINED_COLLECTION_NAME = "kestoria-explained";
 
 /**
- * Home screen collections that contain stories in both languages. The app only shows the stories in the selected
- * language.
+ * Collections of the English and the Hindi home screen that contain stories in both languages. The app only shows the
+ * stories in the selected language.
  */
 export const latestCollectionEnglishSlugs: readonly string[] = ["all-stories"];
 export const latestCollectionHindiSlugs: readonly string[] = ["latest-stories"];

@@ -92,7 +92,7 @@ const createGaplessRefreshTask = (pagination: Pagination): ReducerTask => ({
 });
 
 /** Replaces the first page. Keeps the rows of the other pages and the `next_page` of the list. */
-const createSimpleRefreshTask = (pagination: Pagination): ReducerTask => ({
+const createFirstPageTask = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const { size, idField = "id" } = pagination;
@@ -109,7 +109,7 @@ const createSimpleRefreshTask = (pagination: Pagination): ReducerTask => ({
 });
 
 export const createRefreshTask = (pagination: Pagination) =>
-  pagination.isGapless ? createGaplessRefreshTask(pagination) : createSimpleRefreshTask(pagination);
+  pagination.isGapless ? createGaplessRefreshTask(pagination) : createFirstPageTask(pagination);
 
 /**
  * Returns where the next page starts, or null after the last page. Uses `next_page` if the response contains it,

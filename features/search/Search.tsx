@@ -8,7 +8,7 @@ import { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
 import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
 import { useVoiceToTextHook } from "./useVoiceToTextHook";
 
-/** Searches the content service. Links and push notifications open this screen. */
+/** Searches the content service. Only links and push notifications open this screen. */
 export function Search() {
   const { navigate } = useNavigation();
   const search = useGlobalStorySearchHook();

@@ -11,5 +11,5 @@ export interface EngagementEvents {
   subscribe(listener: (event: EngagementEvent) => void): () => void;
 }
 
-/** There are no events until the SDK is installed. */
+/** Replace this with the events of the real SDK. Without it, there are no events. */
 export const engagementEvents: EngagementEvents = { subscribe: () => () => undefined };

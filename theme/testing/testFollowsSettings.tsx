@@ -39,7 +39,7 @@ const settingChanges: readonly [string, setInitialValue: () => Promise<void>, ch
   ["window", () => resizeWindow(390, 844), () => resizeWindow(700, 360)],
 ];
 
-/** Tests that a mounted screen looks the same as a newly mounted one after each change. */
+/** Changes each setting while a screen is open, and tests that the screen then looks as if it had just been opened. */
 export const testFollowsSettings = (screen: ReactElement) =>
   test.each(settingChanges)(
     "updates every text, colour and size after a change of %s",

@@ -34,7 +34,7 @@ interface SentOtp {
 }
 
 interface Callbacks {
-  /** Also called after an email login that needs no code, with the `VerifiedMember`. */
+  /** Called after the OTP was sent. Some email logins need no OTP: then called with the logged-in `VerifiedMember`. */
   onSendOtpSuccess?(result: SentOtp | VerifiedMember): void;
   onSendOtpError?(failure: Pick<Failure, "message">): void;
   onSocialLoginSuccess?(result: VerifiedMember): void;

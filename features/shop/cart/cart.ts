@@ -115,9 +115,8 @@ async function syncCart() {
     if (cart && (cart.id === getCart().id || !getCart().id)) setCart(cart);
     const actualQuantity = findCartLine(variantId)?.quantity ?? 0;
     const requestedQuantity = getPendingQuantities()[variantId] ?? 0;
-    // Clear the pending quantity, unless the user has changed it during the request. If the storefront has accepted
-    // fewer items than were sent, the rest is out of stock. Then also clear a changed quantity that is higher than the
-    // accepted one.
+    // Clear the pending quantity if the user hasn't changed it during the request, or if it is higher than the number
+    // of items in stock. The storefront accepts fewer items than were sent if the rest is out of stock.
     if (requestedQuantity === quantity || (actualQuantity < quantity && requestedQuantity > actualQuantity))
       setPendingQuantity(variantId, undefined);
     if (message) errorToast(message);

@@ -10,7 +10,7 @@ import { savedPurchases } from "./savedPurchases";
 
 export const getCurrentUserId = () => String(getDashboard().profile.id ?? "");
 
-/** Sends one request at a time to the subscription platform, so that orders for the same payment never overlap. */
+/** Sends requests to the subscription platform one at a time, so that a payment is never ordered twice at once. */
 export const enqueuePlatformCall = createSerialQueue();
 
 const addRefusedPurchase = (purchase: Purchase, message: string) =>
