@@ -8,7 +8,7 @@ interface ErrorTextProps {
   message?: string | null;
   /** Shown before the message, but not read out. */
   prefix?: string;
-  /** How screen readers announce the message: "assertive" interrupts them, "polite" waits. */
+  /** "assertive" interrupts screen readers to announce the message, "polite" lets them finish first. */
   liveRegion?: "assertive" | "polite" | "none";
   /** Text style. Its colour is ignored, because errors are always red. */
   style?: StyleProp<TextStyle>;

@@ -18,7 +18,7 @@ interface HeaderButtonProps {
   isSearch?: boolean;
   /** Variant without a background. */
   isPlain?: boolean;
-  /** Whether a toggle button is on. Screen readers announce this. Omit it for other buttons. */
+  /** State of a toggle button, which screen readers announce. Omit it for other buttons. */
   isOn?: boolean;
   /** Rendered instead of an icon. */
   children?: ReactNode;

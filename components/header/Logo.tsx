@@ -12,7 +12,7 @@ const logosByLanguage = {
 interface LogoProps {
   language: Language;
   height: number;
-  /** Whether the background is dark. Defaults to the current palette. */
+  /** True on a dark background. By default, depends on the current palette. */
   isOnDark?: boolean;
 }
 

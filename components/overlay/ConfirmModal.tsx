@@ -2,7 +2,7 @@ import { useTheme } from "../../theme/useTheme";
 import { ConfirmContent, type ConfirmProps } from "./ConfirmContent";
 import { CustomModal } from "./CustomModal";
 
-/** Dialog that asks for confirmation, or informs the user before the next step. */
+/** Confirmation dialog. Also used to inform the user before the next step. */
 export function ConfirmModal({ isShowCancel = true, ...confirmProps }: ConfirmProps & { isShowCancel?: boolean }) {
   const { visible, title, loader, onCancel } = confirmProps;
   const { colors } = useTheme();

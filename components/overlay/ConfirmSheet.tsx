@@ -12,7 +12,7 @@ interface ConfirmSheetProps extends ConfirmProps, DialogToast {
   onPressUrl?: (url: string) => void;
 }
 
-/** Dialog that asks for confirmation before the user deletes something. */
+/** Confirmation dialog for deleting something. */
 export function ConfirmSheet(props: ConfirmSheetProps) {
   const { visible, title, extraInfo, url, onPressUrl, loader, onCancel } = props;
   const { showToast, toastMessage, toastType, closeToastMessage, ...confirmProps } = props;

@@ -26,7 +26,7 @@ interface DraggableQueueProps {
   ref?: RefObject<FlatList<PlayerTrack> | null>;
   onPlayIconClick: EpisodeActions["onPlayIconClick"];
   onRemoveEpisode: (episodeId: string) => void;
-  /** Texts of the dialog that asks for confirmation before the queue is cleared. */
+  /** Texts of the confirmation dialog for clearing the queue. */
   clearConfirmation: ClearQueueProps["confirmation"];
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
   /** White text and icons, for a background that is dark in every palette. */

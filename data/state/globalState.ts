@@ -35,7 +35,7 @@ export const isCheckedLastPlayed = createGlobalState(false);
 export const isCurrentTrackChangeable = createGlobalState(true);
 /** True if the mini player is visible. */
 export const showPlayer = createGlobalState(false);
-/** Id of the episode whose download is to be deleted. Opens a dialog that asks for confirmation. */
+/** ID of the episode whose download the user wants to delete. Setting it opens the confirmation dialog. */
 export const downloadIdToRemove = createGlobalState<string | null>(null);
 /** Height of the mini player in points; 0 while it is hidden. */
 export const miniPlayerHeight = createGlobalState(0);

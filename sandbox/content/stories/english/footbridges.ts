@@ -33,7 +33,7 @@ const nameBeginnings =
 const nameEndings = "ma tso ngba ri phu khel shi ru ya chu mok den ra";
 const placeNames = nameBeginnings.split(" ").flatMap((village) => nameEndings.split(" ").map((part) => village + part));
 
-/** What the reporters found. The numbers are running totals: 197 places have a bridge, the next 54 only planks. */
+/** The reporters' findings. The numbers are running totals: 197 places have a bridge, the next 54 only planks. */
 const findings = [
   [197, "A bridge"],
   [251, "Planks, no cables"],

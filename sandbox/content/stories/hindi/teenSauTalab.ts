@@ -33,7 +33,7 @@ const nameBeginnings = "टपकन सुरसुर ढिबरी चु�
 const nameEndings = "पुर खेड़ा टोला डीह गाँव कलाँ खुर्द डाँड़ सरा टिकरा बहरा पाली घाट गढ़ी मऊ नवाँ कोना पार तरा झिर".split(" ");
 const placeNames = nameBeginnings.flatMap((village) => nameEndings.map((ending) => village + ending));
 
-/** What the reporters found. The numbers are running totals: 118 ponds have water, the next 53 are dry. */
+/** The reporters' findings. The numbers are running totals: 118 ponds have water, the next 53 are dry. */
 const findings = [
   [118, "तालाब, पानी सहित"],
   [171, "तालाब, सूखा"],
