@@ -83,11 +83,16 @@ async function takeScreenshot(outputFile: string) {
   await page.waitForTimeout(SPLASH_WAIT_MS + 800);
   await page.waitForLoadState("networkidle");
   for (const name of values.press) {
-    const control = page
-      .getByRole("button", { name })
-      .or(page.getByRole("link", { name }))
-      .or(page.getByRole("tab", { name }));
-    await control.or(page.getByLabel(name)).or(page.getByText(name)).locator("visible=true").first().click();
+    const find = (exact: boolean) =>
+      page
+        .getByRole("button", { name, exact })
+        .or(page.getByRole("link", { name, exact }))
+        .or(page.getByRole("tab", { name, exact }))
+        .or(page.getByLabel(name, { exact }))
+        .or(page.getByText(name, { exact }))
+        .locator("visible=true");
+    const hasExactMatch = (await find(true).count()) > 0;
+    await find(hasExactMatch).first().click();
     await page.waitForTimeout(400);
   }
   await page.evaluate((y) => {
