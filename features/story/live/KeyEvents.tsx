@@ -29,7 +29,7 @@ function KeyEvent({ date, titles, hasLine, onPress }: KeyEventProps) {
   const { width, height } = useWindowSizes();
   const { space } = useSpacing();
   const dateText = useTimeDependentText(
-    () => formatDateWithGivenFormat({ date, format: "MMM DD, YY", showTodayText: true }) ?? "",
+    (now) => formatDateWithGivenFormat({ date, format: "MMM DD, YY", showTodayText: true }, now) ?? "",
   );
   return (
     <PressableOpacity
