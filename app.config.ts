@@ -5,7 +5,7 @@ import type { ConfigContext, ExpoConfig } from "expo/config";
 
 const webHosts: readonly string[] = (process.env.EXPO_PUBLIC_IN_APP_WEB_HOSTS ?? "").split(",").filter(Boolean);
 
-/** Makes phones open links to the outlet's websites in the app. */
+/** Makes phones open links to Kestoria's websites in the app. */
 const withAppLinks = ({ ios, android }: Partial<ExpoConfig>) => ({
   ios: { ...ios, associatedDomains: webHosts.map((host) => `applinks:${host}`) },
   android: {

@@ -7,7 +7,7 @@ import { AppImage } from "./AppImage";
 import { Swiper } from "./swiper/Swiper";
 import { Text } from "./text/Text";
 
-/** Swipeable list of the journalism awards that the outlet has won. */
+/** Swipeable list of the journalism awards that Kestoria has won. */
 export function Awards({ title }: { title: string }) {
   const { colors, isDark } = useTheme();
   const { space } = useSpacing();

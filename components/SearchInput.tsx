@@ -2,9 +2,9 @@ import { useRef, useState } from "react";
 import { StyleSheet, View, type TextInput as SystemTextInput } from "react-native";
 
 import { useTranslation } from "../i18n/useTranslation";
+import { useFontLevels } from "../theme/useFontLevels";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useSpacing } from "../theme/useSpacing";
-import { useTextLevels } from "../theme/useTextLevels";
 import { useTheme } from "../theme/useTheme";
 import { PressableOpacity } from "./PressableOpacity";
 import { GetIcon } from "./icons/GetIcon";
@@ -38,7 +38,7 @@ export function SearchInput({
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner, scale, minTouchSize } = useSpacing();
-  const { text: textLevel } = useTextLevels();
+  const { text: textFontLevel } = useFontLevels();
   const input = useRef<SystemTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const focusRing = isFocused && {
@@ -84,7 +84,7 @@ export function SearchInput({
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         style={[
-          typography.regular[textLevel],
+          typography.regular[textFontLevel],
           styles.input,
           { minHeight: minTouchSize, color: colors.NEUTRAL.neutral12 },
         ]}

@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { View, type Text as SystemText } from "react-native";
 
-import { useLevelByTextSize, type LevelsByTextSize } from "../theme/useLevelByTextSize";
+import { useFontLevelByTextSize, type FontLevelsByTextSize } from "../theme/useFontLevelByTextSize";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { Text } from "./text/Text";
@@ -15,16 +15,16 @@ interface TitleProps {
   removeSideBar?: boolean;
 }
 
-const titleLevels = {
+const titleFontLevels = {
   small: { Small: "h9", Regular: "h8", Large: "h6", other: "h6" },
   regular: { Small: "h8", Regular: "h6", Large: "h4" },
   big: { Small: "h7", Regular: "h5", Large: "h3", other: "h3" },
-} satisfies Record<string, LevelsByTextSize>;
+} satisfies Record<string, FontLevelsByTextSize>;
 
 export function Title({ ref, value, smallFont, bigFont, removeSideBar = false }: TitleProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
-  const level = useLevelByTextSize(titleLevels[smallFont ? "small" : bigFont ? "big" : "regular"]);
+  const fontLevel = useFontLevelByTextSize(titleFontLevels[smallFont ? "small" : bigFont ? "big" : "regular"]);
 
   return (
     <View
@@ -36,7 +36,7 @@ export function Title({ ref, value, smallFont, bigFont, removeSideBar = false }:
         ref={ref}
         accessibilityRole="header"
         aria-level={bigFont ? 1 : 2}
-        variant={`semiBold.${level}`}
+        variant={`semiBold.${fontLevel}`}
         style={{ color: colors.black }}
       >
         {value}

@@ -27,7 +27,7 @@ async function selectCommentOption(page: Page, text: string, option: string) {
 }
 
 test.describe("a conversation", () => {
-  test.use({ appOptions: { link: storyLink }, situation: "Subscriber" });
+  test.use({ appOptions: { link: storyLink }, scenario: "Subscriber" });
 
   test("two users see each other's comments, even after one of them was offline", async ({
     app,

@@ -52,7 +52,7 @@ test.describe("a guest", () => {
 });
 
 test.describe("a subscriber", () => {
-  test.use({ situation: "Subscriber" });
+  test.use({ scenario: "Subscriber" });
 
   test("opens a staff member from the About page, and plays one of their episodes", async ({ app }) => {
     await openMenu(app);

@@ -39,7 +39,7 @@ export async function choosePlan(page: Page, plan = /Monthly/) {
   await card.click();
 }
 
-/** Returns one of the notifications that the sandbox panel can send. */
+/** Returns one of the notifications that the sandbox can send. */
 export function getSampleMessage(name: string, language = "en") {
   const sample = sampleMessages.find((candidate) => candidate.name === name && candidate.language === language);
   if (!sample) throw new Error(`No message "${name}"`);

@@ -44,7 +44,7 @@ test.describe("a guest", () => {
 
 test.describe("a user with a queue", () => {
   // Turns animations off, because the scrolling title needs more CPU than the rest of the app.
-  test.use({ situation: "Podcast listener", appOptions: { storage: { appMotionSetting: "Off" } } });
+  test.use({ scenario: "Podcast listener", appOptions: { storage: { appMotionSetting: "Off" } } });
 
   /** Returns the first three words of each queued episode's label, from top to bottom. */
   const getQueuedEpisodes = (page: Page) =>

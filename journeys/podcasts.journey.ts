@@ -11,7 +11,7 @@ const getPlayer = (page: Page) => page.getByRole("region", { name: "Podcast play
 const progressReports = { service: "profile", path: "/api/podcast-history/", method: "POST" } as const;
 
 test.describe("a subscriber", () => {
-  test.use({ situation: "Subscriber" });
+  test.use({ scenario: "Subscriber" });
 
   test("follows a show, invites a friend to it, and plays a chapter", async ({ app, sandbox }) => {
     await openTab(app, "Podcast");

@@ -16,9 +16,9 @@ const usage = `Takes a screenshot of the app:
 
   --storage key=value   sets a stored value (can be repeated)
   --link url            opens the app with this link
-  --situation name      starts in one of the sandbox panel's situations
+  --scenario name       starts in a scenario from the control panel, e.g. Subscriber
   --press label         presses the control or text with this label (can be repeated)
-  --message name        sends one of the panel's notifications; for the Hindi one, add " (hi)" to its name
+  --message name        sends one of the control panel's notifications; for the Hindi one, add " (hi)" to its name
   --scroll points       scrolls the screen's list down
   --dark                turns on dark mode
   --device name         imitates android (default), ios or ipad
@@ -26,7 +26,7 @@ const usage = `Takes a screenshot of the app:
   --width n --height n  sets another window size
   --wait ms             waits before the screenshot (default: 700)
   --dev                 uses the development server instead of a build
-  --panel               shows the whole page with the sandbox panel; ignores --link, --width and --height
+  --panel               shows the whole page with the control panel; ignores --link, --width and --height
 `;
 
 const { values, positionals } = parseArgs({
@@ -36,7 +36,7 @@ const { values, positionals } = parseArgs({
     press: { type: "string", multiple: true, default: [] },
     link: { type: "string" },
     message: { type: "string" },
-    situation: { type: "string", default: "Guest" },
+    scenario: { type: "string", default: "Guest" },
     scroll: { type: "string", default: "0" },
     dark: { type: "boolean", default: false },
     device: { type: "string", default: "android" },
@@ -76,7 +76,7 @@ async function takeScreenshot(outputFile: string) {
     entry.slice(0, entry.indexOf("=")),
     entry.slice(entry.indexOf("=") + 1),
   ]);
-  const initialState = sandbox.enter(values.situation);
+  const initialState = sandbox.enter(values.scenario);
   const storage = { ...initialState.storage, ...Object.fromEntries(storedEntries) };
   const page = await openApp(context, sandbox, { storage, link: values.link ?? initialState.link });
   if (values.panel) await page.goto(sandbox.url);

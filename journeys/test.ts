@@ -6,8 +6,8 @@ import { openApp, phone, type AppLaunchOptions } from "./phone";
 interface Fixtures {
   /** Options of `openApp`. Set them with `test.use({ appOptions: { … } })`. */
   appOptions: AppLaunchOptions;
-  /** Name of a situation from the sandbox panel, such as "Subscriber". Prepared before the launch. */
-  situation: string;
+  /** Name of one of the sandbox's `scenarios`, such as "Subscriber". Prepared before the launch. */
+  scenario: string;
   /** A sandbox for this test alone. */
   sandbox: Sandbox;
   /** A page in which the app is running. */
@@ -19,7 +19,7 @@ interface Fixtures {
 export const test = base.extend<Fixtures>({
   ...phone,
   appOptions: [{}, { option: true }],
-  situation: ["Guest", { option: true }],
+  scenario: ["Guest", { option: true }],
 
   // eslint-disable-next-line no-empty-pattern -- Playwright requires an object pattern
   sandbox: async ({}, provide) => {
@@ -28,8 +28,8 @@ export const test = base.extend<Fixtures>({
     await sandbox.close();
   },
 
-  app: async ({ context, sandbox, appOptions, situation }, provide) => {
-    const initialState = sandbox.enter(situation);
+  app: async ({ context, sandbox, appOptions, scenario }, provide) => {
+    const initialState = sandbox.enter(scenario);
     const storage = { ...initialState.storage, ...appOptions.storage };
     await provide(await openApp(context, sandbox, { ...initialState, ...appOptions, storage }));
   },

@@ -1,6 +1,7 @@
 import type { PushMessage } from "../platform/vendors/pushMessaging";
 import { devices, type DeviceName } from "./page/devices";
 import type { AppEvent, SentEmail, SandboxState } from "./sandboxState";
+import { scenarios, prepareAppLaunch, type AppLaunch } from "./scenarios";
 import {
   TestConditions,
   matchesFilter,
@@ -11,9 +12,8 @@ import {
 import type { LoggedRequest } from "./server/createRequestListener";
 import { services } from "./services";
 import type { Charge } from "./services/gateways";
-import { situations, prepareAppLaunch, type AppLaunch } from "./situations";
 
-/** Operations of a running sandbox, for tests, the panel and `curl` (at `/control/`). */
+/** Operations of a running sandbox, for tests, the control panel and `curl` (at `/control/`). */
 export interface Control {
   /** Returns the requests since the last reset, oldest first. */
   requests(filter?: RequestFilter): readonly LoggedRequest[];
@@ -31,7 +31,7 @@ export interface Control {
   network(change: Partial<NetworkState>): void;
   /** Selects the device that the web build imitates. Takes effect when the app is reloaded. */
   platform(name: DeviceName): void;
-  /** Rotates the device in the panel. */
+  /** Rotates the device in the control panel. */
   orientation(name: Orientation): void;
   /** Sends a push notification to all registered devices. Returns the number of devices. */
   deliver(message: PushMessage): number;
@@ -39,17 +39,17 @@ export interface Control {
   allowMessages(isAllowed: boolean): void;
   /** Clears all rules, requests and stored data. */
   reset(): void;
-  /** Resets the sandbox and prepares a situation. Returns the storage and link with which the app must be launched. */
-  enter(situation: string): AppLaunch;
+  /** Resets the sandbox and prepares a scenario. Returns the storage and link with which the app must be launched. */
+  enter(scenario: string): AppLaunch;
   /** Returns a request with its headers and body. */
   request(id: number): LoggedRequest | null;
-  /** Returns everything that the panel shows. */
+  /** Returns everything that the control panel shows. */
   overview(): Overview;
 }
 
 type Orientation = "portrait" | "landscape";
 
-/** Everything that the panel shows. */
+/** Everything that the control panel shows. */
 export interface Overview {
   network: NetworkState;
   platform: DeviceName;
@@ -69,7 +69,7 @@ interface ControlOptions {
   settings: { PLATFORM: DeviceName };
   getState: () => SandboxState;
   resetState: () => void;
-  /** Called after a change that the panel or the app must show. */
+  /** Called after a change that the control panel or the app must show. */
   onChange: () => void;
   /** Called when the app can fetch a new push notification. */
   onMessage: () => void;
@@ -124,15 +124,15 @@ export function createControl({
       onChange();
     },
     enter(name) {
-      const situation = situations.find((situation) => situation.name === name);
-      if (!situation)
+      const scenario = scenarios.find((scenario) => scenario.name === name);
+      if (!scenario)
         throw new Error(
-          `Unknown situation "${name}". Available: ${situations.map((situation) => situation.name).join(", ")}`,
+          `Unknown scenario "${name}". Available: ${scenarios.map((scenario) => scenario.name).join(", ")}`,
         );
       control.reset();
-      for (const rule of situation.rules ?? []) conditions.add(rule);
-      if (situation.network) control.network(situation.network);
-      return prepareAppLaunch(situation, getState());
+      for (const rule of scenario.rules ?? []) conditions.add(rule);
+      if (scenario.network) control.network(scenario.network);
+      return prepareAppLaunch(scenario, getState());
     },
     request: (id) => requestLog.find((request) => request.id === id) ?? null,
     overview: () => ({

@@ -13,8 +13,8 @@ import type { Settings } from "./server/service";
 import { services } from "./services";
 
 /**
- * Port of the page with the app and the panel. The services use the next ports, in the order of `services`. `.env`
- * contains these ports.
+ * Port of the page with the app and the control panel. The services use the next ports, in the order of `services`.
+ * `.env` contains these ports.
  */
 export const FIRST_PORT = 4400;
 const MAX_RECORDED_REQUESTS = 5000;
@@ -29,9 +29,9 @@ interface SandboxOptions {
 }
 
 export interface Sandbox extends Control {
-  /** Page with the app and the panel. */
+  /** Page with the app and the control panel. */
   url: string;
-  /** The app without the panel. */
+  /** The app without the control panel. */
   appUrl: string;
   settings: Settings;
   close(): Promise<void>;
@@ -62,8 +62,8 @@ export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: S
   const settings = { PLATFORM: "android" } as Settings & { PLATFORM: DeviceName };
   const servers: { server: Server; port: number }[] = [];
   /**
-   * Called after every change that the panel or the app must show. Sends the network state to the open pages, which
-   * also makes the panel refresh.
+   * Called after every change that the control panel or the app must show. Sends the network state to the open pages,
+   * which also makes the control panel refresh.
    */
   const handleChange = () => {
     const { offline } = conditions.network;

@@ -31,7 +31,7 @@ export interface AppEvent {
 /** Images that users have uploaded, by the key in their URL. */
 type Uploads = Map<string, { type: string; bytes: Buffer }>;
 
-/** Creates the state that several services use or that a situation can change. Each reset creates a new one. */
+/** Creates the state that several services use or that a scenario can change. Each reset creates a new one. */
 export const createSandboxState = (settings: Settings) => ({
   /** App settings that point to this sandbox. */
   settings,

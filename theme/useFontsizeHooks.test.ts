@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { PixelRatio } from "react-native";
 
 import { deviceStorage } from "../data/storage/deviceStorage";
-import { changeDashboard, getDashboard, resetDashboard } from "../data/store/dashboardState";
+import { changeStoreState, getStoreState, resetStoreState } from "../data/store/storeState";
 import { fakeServices } from "../data/testing/fakeServices";
 import { useFontsizeHooks } from "./useFontsizeHooks";
 
@@ -14,17 +14,17 @@ test.each([
   [1.3, "Large"],
 ])("with the device's font scale %p, System means %s", async (scale, size) => {
   jest.spyOn(PixelRatio, "getFontScale").mockReturnValue(scale);
-  changeDashboard((state) => ({ ...state, isAXLoggedIn: true }));
+  changeStoreState((state) => ({ ...state, isAXLoggedIn: true }));
   const { result } = renderHook(() => useFontsizeHooks());
   act(() => result.current.onChangeFont("System"));
   const { body, fail } = await services.last();
-  expect([body, getDashboard().selectedFont, await deviceStorage.getItem("selectedFont")]).toEqual([
+  expect([body, getStoreState().selectedFont, await deviceStorage.getItem("selectedFont")]).toEqual([
     { font_size: size },
     size,
     size,
   ]);
   await fail(new Error("offline"));
-  expect(getDashboard().selectedFont).toBe(size);
+  expect(getStoreState().selectedFont).toBe(size);
 });
 
 test("restores both text sizes at launch, also after a logout", async () => {
@@ -32,8 +32,8 @@ test("restores both text sizes at launch, also after a logout", async () => {
   await deviceStorage.setItem("fontDetail", "Smalls");
   renderHook(() => useFontsizeHooks({ type: "app" }));
   await act(services.flushPromises);
-  expect(getDashboard()).toMatchObject({ selectedFont: "Large", fontDetail: "Smalls" });
+  expect(getStoreState()).toMatchObject({ selectedFont: "Large", fontDetail: "Smalls" });
 
-  resetDashboard([]);
-  expect(getDashboard()).toMatchObject({ selectedFont: "Large", fontDetail: "Smalls" });
+  resetStoreState([]);
+  expect(getStoreState()).toMatchObject({ selectedFont: "Large", fontDetail: "Smalls" });
 });

@@ -14,7 +14,7 @@ interface ParsedLink {
   url: string;
   query: URLSearchParams;
   routeName: string | null;
-  /** For links to the outlet's website: the route for the URL's path. */
+  /** For links to Kestoria's website: the route for the URL's path. */
   websiteRoute: LinkRoute;
 }
 

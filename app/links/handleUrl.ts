@@ -1,6 +1,6 @@
 import { overlays } from "../../components/overlay/overlays";
 import { navigate } from "../../data/rootNavigation";
-import { changeDashboard } from "../../data/store/dashboardState";
+import { changeStoreState } from "../../data/store/storeState";
 import { getLinkDestination, type Destination } from "./getLinkDestination";
 
 /**
@@ -20,7 +20,7 @@ function openDestination({ name, params, shouldPush }: Destination) {
 }
 
 /** Home shows its skeleton while `isRedirect` is true, because a link is about to open another screen. */
-const setIsRedirect = (isRedirect: boolean) => changeDashboard((dashboard) => ({ ...dashboard, isRedirect }));
+const setIsRedirect = (isRedirect: boolean) => changeStoreState((storeState) => ({ ...storeState, isRedirect }));
 
 function handleHomeReady() {
   isHomeReady = true;

@@ -9,7 +9,7 @@ const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
 const story = { event_type: "new_story_published", story_id: "1" };
 
 test.each([
-  ["the app: the outlet's own page", "https://site.test/topic/water", true, "StoryList", undefined],
+  ["the app: our own website", "https://site.test/topic/water", true, "StoryList", undefined],
   [
     "the browser: an external page",
     "https://elsewhere.example/2026/a",

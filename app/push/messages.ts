@@ -1,5 +1,5 @@
 import { notificationEventConfig } from "../../data/config/notificationEvents";
-import { changeDashboard } from "../../data/store/dashboardState";
+import { changeStoreState } from "../../data/store/storeState";
 import { isFirstPartyUrl } from "../../data/utilities/isFirstPartyUrl";
 import { isHttpUrl } from "../../platform/links/linkSchemes";
 import { links } from "../../platform/links/links";
@@ -9,8 +9,8 @@ import { openWhenHomeReady } from "../links/handleUrl";
 import { getMessageDestination } from "./getMessageDestination";
 
 const showNotification = (pushNotificationMessage: Partial<PushMessage>, displayType?: "toast" | "nudge") =>
-  changeDashboard((dashboard) => ({
-    ...dashboard,
+  changeStoreState((storeState) => ({
+    ...storeState,
     pushNotificationMessage,
     showPushNotificationBar: displayType === "toast",
     showNotificationNudge: displayType === "nudge",

@@ -4,7 +4,7 @@ import { thirdPartyClient } from "../../data/http/apiClient";
 import { resetGlobalState } from "../../data/state/createGlobalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import type { StoredKey } from "../../data/storage/storedKeys";
-import { changeDashboard } from "../../data/store/dashboardState";
+import { changeStoreState } from "../../data/store/storeState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { changeLanguage } from "../../i18n/i18n";
 import { useInitAppAccessSettings } from "../../theme/appearance/useInitAppAccessSettings";
@@ -59,7 +59,7 @@ async function startApp() {
 }
 
 async function login(status: number, data: object) {
-  changeDashboard((dashboard) => ({ ...dashboard, axProfile: { user_id: 7, email } }));
+  changeStoreState((storeState) => ({ ...storeState, axProfile: { user_id: 7, email } }));
   preferencesServer.received.length = 0;
   await act(async () => {
     void fetchUserAppSettings(email);
@@ -136,7 +136,7 @@ test.each([
 
 test("completes the profile from this device, and applies changes from other devices", async () => {
   await setUpDevice({ currentProduct: "kesto_hi", globalFontSize: "1.5" });
-  changeDashboard((dashboard) => ({ ...dashboard, isAXLoggedIn: true }));
+  changeStoreState((storeState) => ({ ...storeState, isAXLoggedIn: true }));
   backend.received.length = 0;
   await syncProfileSettings({ email, font_size: "" });
   expect((await backend.last()).body).toEqual({ language: "hi", font_size: "Large" });

@@ -1,13 +1,13 @@
 import { isTablet } from "../../platform/device/isTablet";
+import { useFontLevels } from "../../theme/useFontLevels";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 /** Returns the font size, line height and minimum height of form fields. */
 export function useFieldSizes() {
   const { wp, isLandscape } = useWindowSizes();
   const { typography } = useFontStyleHooks();
-  const { fieldText } = useTextLevels();
+  const { fieldText } = useFontLevels();
   const fontSize = isLandscape ? wp(2.5) : typography.medium[fieldText].fontSize;
   const lineHeight = Math.round(fontSize * 1.6);
   return {

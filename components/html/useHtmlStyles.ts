@@ -1,5 +1,5 @@
 import type { AppFont } from "../../theme/appFonts";
-import { STORY_FONT, type Level } from "../../theme/typography";
+import { STORY_FONT, type FontLevel } from "../../theme/typography";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
@@ -7,11 +7,11 @@ import type { HtmlStyles } from "./HtmlText";
 
 interface HtmlStyleOptions {
   /** Font size of normal text. */
-  text: Level;
+  text: FontLevel;
   // These font sizes default to `text`.
-  link?: Level;
-  item?: Level;
-  heading?: Level;
+  link?: FontLevel;
+  item?: FontLevel;
+  heading?: FontLevel;
   /** White text, for a background that is dark in every palette. */
   dark?: boolean;
 }
@@ -28,7 +28,7 @@ export function useHtmlStyles({
   const { colors } = useTheme();
   const { typography, currFonts } = useFontStyleHooks();
   const fontFamily = useStoryFont();
-  const getFontSize = (level: Level) => typography.regular[level].fontSize;
+  const getFontSize = (fontLevel: FontLevel) => typography.regular[fontLevel].fontSize;
   const color = dark ? "#fff" : colors.NEUTRAL.neutral12;
   const accentColor = dark ? "#fff" : colors.ACCENT.accent11;
 

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import type { Level } from "../../theme/typography";
+import type { FontLevel } from "../../theme/typography";
 import { useSpacing } from "../../theme/useSpacing";
 import { Button } from "../Button";
 import { PressableOpacity } from "../PressableOpacity";
@@ -26,7 +26,7 @@ interface ConfirmContentProps extends PropsWithChildren<Omit<ConfirmProps, "visi
   hasButtonBorder?: boolean;
   confirmHint: string;
   /** Font size of the cancel button. */
-  cancelTextLevel: Level;
+  cancelFontLevel: FontLevel;
   isShowCancel?: boolean;
 }
 
@@ -82,7 +82,7 @@ export function ConfirmContent(props: ConfirmContentProps) {
           onPress={() => loader || onCancel?.()}
           style={[styles.cancel, { minHeight: minTouchSize }]}
         >
-          <CentredText variant={`reading.${props.cancelTextLevel}`}>{cancelText}</CentredText>
+          <CentredText variant={`reading.${props.cancelFontLevel}`}>{cancelText}</CentredText>
         </PressableOpacity>
       ) : null}
     </ScrollView>

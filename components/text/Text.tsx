@@ -3,20 +3,20 @@ import { Text as SystemText, type TextProps as SystemTextProps } from "react-nat
 
 import { getEnterKeyProps } from "../../platform/accessibility/keyboardProps";
 import type { ThemePalette } from "../../theme/palettes/palettes";
-import type { Level, Weight } from "../../theme/typography";
+import type { FontLevel, Weight } from "../../theme/typography";
+import { useFontLevels, type TextRole } from "../../theme/useFontLevels";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useStoryFont } from "../../theme/useStoryFont";
-import { useTextLevels, type TextRole } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { getTextLanguageProps } from "./getTextLanguageProps";
 import { getLineHeightStyle } from "./lineHeight";
 
 type FontFace = Weight | "reading";
-type FixedTextVariant = `${FontFace}.${Level}`;
+type FixedTextVariant = `${FontFace}.${FontLevel}`;
 /**
  * Font and size of a text, such as "bold.note" or "reading.h7". The part before the dot is a font weight, or "reading"
  * for the font of stories. The part after the dot is the size. Named sizes such as "note" depend on the user's text
- * size setting. Levels such as "h7" don't.
+ * size setting. Font levels such as "h7" don't.
  */
 export type TextVariant = FixedTextVariant | `${FontFace}.${TextRole}`;
 
@@ -26,7 +26,7 @@ const tones = {
   /** For less important text. */
   quiet: ({ NEUTRAL }) => NEUTRAL.neutral11,
   accent: ({ ACCENT }) => ACCENT.accent11,
-  /** The outlet's brand colour. */
+  /** Kestoria's brand colour. */
   signal: ({ red }) => red,
 } satisfies Record<string, (palette: ThemePalette) => string>;
 export type Tone = keyof typeof tones;
@@ -61,16 +61,16 @@ function FixedSizeText({ variant, tone = "strong", style, ...props }: TextProps 
   const { typography } = useFontStyleHooks();
   const storyFont = useStoryFont();
   const { colors } = useTheme();
-  const [weight, level] = variant.split(".") as [FontFace, Level];
+  const [weight, fontLevel] = variant.split(".") as [FontFace, FontLevel];
   const fontStyle =
-    weight === "reading" ? { ...typography.regular[level], fontFamily: storyFont } : typography[weight][level];
+    weight === "reading" ? { ...typography.regular[fontLevel], fontFamily: storyFont } : typography[weight][fontLevel];
   return <PlainText {...props} style={[fontStyle, { color: tones[tone](colors) }, style]} />;
 }
 
 function ScaledText({ variant, ...props }: TextProps & { variant: TextVariant }) {
-  const levels = useTextLevels();
+  const fontLevels = useFontLevels();
   const [face, role] = variant.split(".") as [FontFace, TextRole];
-  return <FixedSizeText variant={`${face}.${levels[role]}`} {...props} />;
+  return <FixedSizeText variant={`${face}.${fontLevels[role]}`} {...props} />;
 }
 
 const isFixedVariant = (variant: TextVariant): variant is FixedTextVariant => /\.h\d+$/.test(variant);

@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { crashReportCalls, eventAnalyticsCalls, productAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
-import { changeDashboard, resetDashboard } from "../store/dashboardState";
+import { changeStoreState, resetStoreState } from "../store/storeState";
 import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
 import { firebaseAnalytics } from "./firebaseAnalytics";
 import { mixpanel } from "./mixpanel";
@@ -65,7 +65,7 @@ test("adds the user to every event, and the paywall context on request", async (
 
 test("sends user properties at first and whenever they change", async () => {
   jest.useFakeTimers();
-  resetDashboard([]);
+  resetStoreState([]);
   renderHook(useSyncUserProperties);
   expect(toTuples(eventAnalyticsCalls)).toEqual([
     ["setUserProperty", "is_anonymous_user", "true"],
@@ -77,7 +77,7 @@ test("sends user properties at first and whenever they change", async () => {
   const gift = { id: 1, active: true, gifter: "A friend" };
   const campaign = { id: 2, subscription_type: "campaign", plan_amount_cents: "1050" };
   await act(async () => {
-    changeDashboard((state) => ({
+    changeStoreState((state) => ({
       ...state,
       isLoggedIn: true,
       isAXLoggedIn: true,

@@ -1,4 +1,4 @@
-/** SAMPLE AWARDS, which are made up. Replace them with the outlet's own before a release. */
+/** SAMPLE AWARDS, which are made up. Replace them with Kestoria's own before a release. */
 
 import { imageKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
@@ -69,7 +69,7 @@ const awards = [
   },
 ];
 
-/** Awards that the outlet has won. */
+/** Awards that Kestoria has won. */
 export const VALDRA_AWARDS: readonly Award[] = awards.map((award, i) => ({
   key: i + 1,
   ...award,

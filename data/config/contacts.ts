@@ -17,7 +17,7 @@ export const emails = {
 
 export const phone = { text: phoneNumber, url: `tel:${phoneNumber.replaceAll(" ", "")}` } as const;
 
-/** URLs of the outlet's pages, on its own website and on external sites. */
+/** URLs of Kestoria's pages, on its own website and on external sites. */
 export const webUrls = {
   ...toUrls(OTHER_SITES_BASE_URL, externalPages),
   ...toUrls(BASE_URL, {

@@ -1,5 +1,5 @@
 /**
- * SAMPLE VALUES. These ids belong to the outlet's accounts with other services: replace them when you connect the real
+ * SAMPLE VALUES. These ids belong to Kestoria's accounts with other services: replace them when you connect the real
  * accounts. The sandbox also reads this file, so don't import anything here.
  */
 

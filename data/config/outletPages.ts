@@ -3,7 +3,7 @@
  * loads with those pages.
  */
 
-/** Email addresses of the outlet. Two more support addresses are in settings.ts. */
+/** Kestoria's email addresses. Two more support addresses are in settings.ts. */
 export const emailAddresses = {
   general: "contact@kestoria.example.com",
   editorial: "stories@kestoria.example.com",
@@ -36,7 +36,7 @@ export const externalPages = {
   grievances: "publishers-association/grievances",
 } as const;
 
-/** Paths of company documents on the outlet's website. */
+/** Paths of company documents on Kestoria's website. */
 export const companyDocuments = {
   meeting2019: "company/notice-agm-2018-19.pdf",
   meeting2018: "company/notice-agm-2017-18.pdf",

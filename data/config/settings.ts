@@ -104,7 +104,7 @@ export const STUDENT_INDENTIFY_BASE_URL = getSetting("STUDENT_INDENTIFY_BASE_URL
 export const STUDENT_INDENTIFY_API_BASE_URL = getSetting("STUDENT_INDENTIFY_API_BASE_URL");
 /** Podcast hosting service. */
 export const ACAST_BASE_URL = getSetting("ACAST_BASE_URL");
-/** Web search engine that searches the outlet's websites. */
+/** Web search engine that searches Kestoria's websites. */
 export const SITE_SEARCH_BASE_URL = getSetting("SITE_SEARCH_BASE_URL");
 /** Search index of the stories. */
 export const SEARCH_INDEX_BASE_URL = getSetting("SEARCH_INDEX_BASE_URL");
@@ -127,7 +127,7 @@ export const DEFAULT_S3_IMG = getSetting("DEFAULT_S3_IMG");
 export const SHOPIFY_DOMAIN = getSetting("SHOPIFY_DOMAIN");
 /** Domain of the staging website. Links to this domain open in the app, too. */
 export const STAGING_DOMAIN = getSetting("STAGING_DOMAIN");
-/** Hosts of the outlet's websites, including staging. Links to these hosts open in the app instead of the browser. */
+/** Hosts of Kestoria's websites, including staging. Links to these hosts open in the app instead of the browser. */
 export const IN_APP_WEB_HOSTS: readonly string[] = getSetting("IN_APP_WEB_HOSTS").split(",").filter(Boolean);
 /** Part of AMP URLs that precedes the slug of the story. */
 export const AMP_STORY_URL = getSetting("AMP_STORY_URL");
@@ -176,7 +176,7 @@ export const CAREERS_URL = getSetting("CAREERS_URL");
 /** Checkout page for sponsoring students. */
 export const SPONSORSHIP_CHECKOUT_URL = getSetting("SPONSORSHIP_CHECKOUT_URL");
 export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = getSetting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
-/** URL of the outlet's Discord server. */
+/** URL of Kestoria's Discord server. */
 export const discordServer = getSetting("discordServer");
 /** URL of a video about the Discord server. */
 export const discordVideoUrl = getSetting("discordVideoUrl");

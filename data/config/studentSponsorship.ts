@@ -1,4 +1,4 @@
-/** SAMPLE PRICES, which are made up. Replace them with the outlet's own before a release. */
+/** SAMPLE PRICES, which are made up. Replace them with Kestoria's own before a release. */
 
 import { sponsorshipPriceIds } from "./outlet";
 

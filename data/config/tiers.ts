@@ -1,4 +1,4 @@
-/** SAMPLE TIERS. Names and prices are made up. Replace them with the outlet's own before a release. */
+/** SAMPLE TIERS. Names and prices are made up. Replace them with Kestoria's own before a release. */
 
 import { tierImagesFolder } from "./outlet";
 import { allPlanBenefits } from "./planBenefits";

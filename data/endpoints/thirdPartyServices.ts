@@ -72,7 +72,7 @@ export const thirdPartyServices = defineEndpoints({
   /** The payload only says that the cart has loaded. The cart itself is in the app's state, in `Dashboard.checkout`. */
   GET_STORE_CART_API: { ...storefrontOptions, payload: payloadType<true>() },
   CHANGE_STORE_CART_API: { ...storefrontOptions, payload: payloadType<CartResult>() },
-  // In release builds, the requests below go to the outlet's proxy server, which adds the API key and the client
+  // In release builds, the requests below go to Kestoria's proxy server, which adds the API key and the client
   // secret. The app itself must not contain these secrets, because they could be extracted.
   PUT_LIVE_QA_NEWSLETTER_API: {
     method: "PUT",

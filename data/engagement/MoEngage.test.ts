@@ -1,6 +1,6 @@
 import { engagementCalls } from "../../platform/vendors/engagementCalls";
 import type { CmsStory } from "../records/story";
-import { changeDashboard, resetDashboard } from "../store/dashboardState";
+import { changeStoreState, resetStoreState } from "../store/storeState";
 import { MoEngage } from "./MoEngage";
 
 const story: CmsStory = {
@@ -68,7 +68,7 @@ test("sends dates separately, and drops unknown events", () => {
 });
 
 test("sends the user's details once both profiles have loaded", () => {
-  resetDashboard([]);
+  resetStoreState([]);
   const profile = {
     id: 7,
     name: "Asha Devi Rao",
@@ -76,7 +76,7 @@ test("sends the user's details once both profiles have loaded", () => {
     "created-at": 1000,
     "verified-mediums": ["email", "Google", "carrier pigeon"],
   };
-  changeDashboard((state) => ({ ...state, profile }));
+  changeStoreState((state) => ({ ...state, profile }));
   MoEngage.setUserDetails();
   expect(getCalls()).toEqual([]);
 
@@ -86,7 +86,7 @@ test("sends the user's details once both profiles have loaded", () => {
     subscription_id: "sub",
     subscription_details: { end_timestamp: 99 },
   };
-  changeDashboard((state) => ({ ...state, axProfile }));
+  changeStoreState((state) => ({ ...state, axProfile }));
   MoEngage.setUserDetails();
   expect(getCalls()).toEqual([
     ["setUserFact", "uniqueId", "7"],

@@ -1,6 +1,6 @@
 import { callEngagement } from "../../platform/vendors/engagement";
 import { MOENGAGE_WORKSPACE_ID } from "../config/settings";
-import { getDashboard } from "../store/dashboardState";
+import { getStoreState } from "../store/storeState";
 import { attributesToMoengageProperties, toEventAttributes, toIsoString } from "./attributes";
 import { events, isValidEventName } from "./events";
 
@@ -27,7 +27,7 @@ export class MoEngage {
 
   /** Returns the `user` of the member service and the `profile` of the profile backend. */
   static getUserDetails() {
-    const { profile, axProfile } = getDashboard();
+    const { profile, axProfile } = getStoreState();
     return { user: profile ?? {}, profile: axProfile ?? {} };
   }
 

@@ -2,7 +2,7 @@ import type { PlanCatalogue } from "../config/plans/PlanConfig";
 import { giftSubscriptionPlans } from "../config/plans/giftSubscriptionProductionPlans";
 import { studentSubscriptionPlans } from "../config/plans/studentSubscriptionProdPlans";
 import type { PlanKind, SubscriptionGroup, SubscriptionPlan } from "../records/subscription";
-import { getDashboard } from "../store/dashboardState";
+import { getStoreState } from "../store/storeState";
 import { campaignParser } from "../utilities/campaigns";
 
 export interface PlanDetails {
@@ -38,7 +38,7 @@ export function findPlan(id: number, groups: readonly SubscriptionGroup[]): Plan
 export function getLoadedGroups(
   key: "GET_SUBSCRIPTION_GROUPS_API" | "GET_CAMPAIGN_LIST_API",
 ): readonly SubscriptionGroup[] {
-  const list = getDashboard()[key]?.data;
+  const list = getStoreState()[key]?.data;
   return Array.isArray(list) ? list : [];
 }
 

@@ -2,8 +2,8 @@ import { ACCESS_TYPE_KEY_ID } from "../config/settings";
 import type { SubscriptionGroup, UserSubscription } from "../records/subscription";
 import { dedupeInFlight } from "../session/dedupeInFlight";
 import { fetchSubscriptionsWithNewToken } from "../session/subscriptions";
-import { getDashboard } from "../store/dashboardState";
 import { requestUntilAnswered } from "../store/requestUntilAnswered";
+import { getStoreState } from "../store/storeState";
 import { getLoadedGroups } from "./findPlan";
 
 /** Resolves to the subscription groups from the store, or fetches them. Resolves to undefined if the request fails. */
@@ -20,7 +20,7 @@ export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly Subscr
 
 /** Returns the user's subscriptions from the store, or undefined if they haven't loaded. */
 export const getLoadedSubscriptions = () => {
-  const { GET_USER_SUBSCRIPTIONS_API: slice, isSubscribbedUser } = getDashboard();
+  const { GET_USER_SUBSCRIPTIONS_API: slice, isSubscribbedUser } = getStoreState();
   const list = Array.isArray(slice?.data) ? (slice.data as readonly UserSubscription[]) : undefined;
   // A subscriber's list can't be empty, so an empty one hasn't loaded.
   return isSubscribbedUser && !list?.length ? undefined : list;

@@ -1,6 +1,6 @@
 import { getSessionId } from "../http/sessionId";
 import type { UserSubscription } from "../records/subscription";
-import { changeDashboard, getDashboard } from "../store/dashboardState";
+import { changeStoreState, getStoreState } from "../store/storeState";
 
 /** Maximum time until the subscription platform lists a new purchase. */
 const MAX_LIST_DELAY_MS = 3_600_000;
@@ -17,7 +17,7 @@ const getBoughtSubscriptions = () => (purchases.sessionId === getSessionId() ? p
 export const boughtSubscriptions = {
   add(subscription: UserSubscription, boughtAt = Date.now()) {
     purchases = { sessionId: getSessionId(), list: [...getBoughtSubscriptions(), { ...subscription, boughtAt }] };
-    this.addTo((getDashboard().GET_USER_SUBSCRIPTIONS_API?.data ?? []) as readonly UserSubscription[]);
+    this.addTo((getStoreState().GET_USER_SUBSCRIPTIONS_API?.data ?? []) as readonly UserSubscription[]);
   },
 
   /** Restores the purchases from the subscriptions that are saved on the device. */
@@ -38,9 +38,9 @@ export const boughtSubscriptions = {
     purchases = { sessionId: getSessionId(), list: missingPurchases };
     if (!missingPurchases.length) return platformSubscriptions;
     const data = [...platformSubscriptions, ...missingPurchases];
-    changeDashboard((dashboard) => ({
-      ...dashboard,
-      GET_USER_SUBSCRIPTIONS_API: { ...dashboard.GET_USER_SUBSCRIPTIONS_API, data },
+    changeStoreState((storeState) => ({
+      ...storeState,
+      GET_USER_SUBSCRIPTIONS_API: { ...storeState.GET_USER_SUBSCRIPTIONS_API, data },
     }));
     return data;
   },

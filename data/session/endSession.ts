@@ -7,7 +7,7 @@ import type { Credentials } from "../http/apiClient";
 import { authStorage } from "../storage/authStorage";
 import { deviceStorage } from "../storage/deviceStorage";
 import { actions } from "../store/actions";
-import { clearSlices } from "../store/dashboardState";
+import { clearSlices } from "../store/storeState";
 import { waitForAll } from "../utilities/waitForAll";
 import { cancelLogin } from "./cancelLogin";
 import { clearCredentials } from "./credentials";

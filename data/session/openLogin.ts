@@ -1,6 +1,6 @@
 import type { RouteNavigation } from "../contexts";
 import { routeNavigation } from "../state/globalState";
-import { changeDashboard } from "../store/dashboardState";
+import { changeStoreState } from "../store/storeState";
 
 /**
  * Opens the login prompt, and saves the route that opens after the login. `type` is the reason, e.g. "play podcast".
@@ -10,8 +10,8 @@ export function openLogin(
   setRouteNavigation: (returnTo: RouteNavigation) => void = routeNavigation.set,
 ) {
   setRouteNavigation(returnTo);
-  changeDashboard((dashboard) => ({
-    ...dashboard,
+  changeStoreState((storeState) => ({
+    ...storeState,
     showLogin: true,
     loginType: type ?? null,
     navigateTo: returnTo.navigateTo ?? null,

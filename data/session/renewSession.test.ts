@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from "axios";
 
 import { authStorage } from "../storage/authStorage";
 import { actions } from "../store/actions";
-import { getDashboard, resetDashboard } from "../store/dashboardState";
+import { getStoreState, resetStoreState } from "../store/storeState";
 import { fakeServices } from "../testing/fakeServices";
 import { clearCredentials } from "./credentials";
 import { renewSession } from "./renewSession";
@@ -19,7 +19,7 @@ const getRequestPaths = () =>
   services.received.map(({ url }) => new URL(url).pathname.split("/").filter(Boolean).at(-1));
 
 beforeEach(async () => {
-  resetDashboard([]);
+  resetStoreState([]);
   await clearCredentials();
   services.received.length = 0;
   await authStorage.setCookie("qt-auth=asha");
@@ -33,7 +33,7 @@ test("shares a pending renewal, and skips the next one", async () => {
     await (await services.last()).respond(response);
   expect(await Promise.all([startupRenewal, homeRenewal, renewSession()])).toEqual(Array(3).fill({ isComplete: true }));
   expect(getRequestPaths()).toEqual(["me", "4", "users"]);
-  expect(getDashboard()).toMatchObject({ isAXLoggedIn: true, axProfile: { user_id: 70 } });
+  expect(getStoreState()).toMatchObject({ isAXLoggedIn: true, axProfile: { user_id: 70 } });
 });
 
 test.each([
@@ -48,7 +48,7 @@ test.each([
   const renewal = renewSession({ force: true });
   await (await services.last()).respond(response);
   expect(Boolean((await renewal).needsLogin)).toBe(needsLogin);
-  expect(getDashboard()).toMatchObject({ isLoggedIn, isAXLoggedIn: isLoggedIn, isSubscribbedUser: isLoggedIn });
+  expect(getStoreState()).toMatchObject({ isLoggedIn, isAXLoggedIn: isLoggedIn, isSubscribbedUser: isLoggedIn });
   expect(await authStorage.getCookie()).toBe(isLoggedIn ? "qt-auth=asha" : "");
 });
 
@@ -80,12 +80,12 @@ test("drops queued updates of the profile after a logout", async () => {
 
 test("restores the session only with a cookie", async () => {
   await authStorage.setCookie("");
-  resetDashboard([]);
+  resetStoreState([]);
   expect(await restoreSession()).toBe(false);
-  expect(getDashboard()).toMatchObject({ isLoggedIn: false, profile: {} });
+  expect(getStoreState()).toMatchObject({ isLoggedIn: false, profile: {} });
   await authStorage.setCookie("qt-auth=asha");
   expect(await restoreSession()).toBe(true);
-  expect(getDashboard()).toMatchObject({ isLoggedIn: true, isSubscribbedUser: true, profile: asha });
+  expect(getStoreState()).toMatchObject({ isLoggedIn: true, isSubscribbedUser: true, profile: asha });
 });
 
 test("retries a request once with a new token after a 401", async () => {

@@ -1,7 +1,7 @@
 import { isSubscriberOnly } from "../config/features";
 import { getSessionId } from "../http/sessionId";
-import { getDashboard } from "../store/dashboardState";
 import { request } from "../store/request";
+import { getStoreState } from "../store/storeState";
 import { hasSession } from "./credentials";
 import { dedupeInFlight } from "./dedupeInFlight";
 import { endSession } from "./endSession";
@@ -81,6 +81,6 @@ export const completeLogin = () => runRenewal(logIn);
 export async function renewSession({ force = false } = {}): Promise<RenewalResult> {
   if (force) confirmedSessionId = undefined;
   if (!(await hasSession())) return { needsLogin: true };
-  const isConfirmed = confirmedSessionId === getSessionId() && getDashboard().profile.id;
+  const isConfirmed = confirmedSessionId === getSessionId() && getStoreState().profile.id;
   return isConfirmed ? { isComplete: true } : runRenewal(renewStoredSession);
 }

@@ -1,5 +1,5 @@
 import type { EndpointSlice } from "../store";
-import { changeDashboard } from "../store/dashboardState";
+import { changeStoreState } from "../store/storeState";
 import { boughtSubscriptions } from "./boughtSubscriptions";
 import { hasSession } from "./credentials";
 import { loadSession } from "./session";
@@ -15,12 +15,12 @@ export async function restoreSession(): Promise<boolean> {
   const { profile, axProfile, ...flags } = await loadSession();
   const subscriptions = await storedSubscriptions.load().catch(() => ({}) as EndpointSlice);
   boughtSubscriptions.restore(subscriptions.data);
-  changeDashboard((dashboard) => ({
-    ...dashboard,
+  changeStoreState((storeState) => ({
+    ...storeState,
     ...flags,
-    profile: { ...dashboard.profile, ...profile },
-    axProfile: { ...dashboard.axProfile, ...axProfile },
-    GET_USER_SUBSCRIPTIONS_API: { ...dashboard.GET_USER_SUBSCRIPTIONS_API, ...subscriptions },
+    profile: { ...storeState.profile, ...profile },
+    axProfile: { ...storeState.axProfile, ...axProfile },
+    GET_USER_SUBSCRIPTIONS_API: { ...storeState.GET_USER_SUBSCRIPTIONS_API, ...subscriptions },
   }));
   return true;
 }

@@ -2,16 +2,16 @@ import { getSessionCookie } from "../http/getSessionCookie";
 import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { deviceStorage } from "../storage/deviceStorage";
-import type { RequiredDashboardFields } from "../store/dashboard";
-import { changeDashboard } from "../store/dashboardState";
+import type { RequiredStoreFields } from "../store/dashboard";
 import type { HttpResponse } from "../store/outcome";
+import { changeStoreState } from "../store/storeState";
 import { cancelLogin } from "./cancelLogin";
 import { clearServiceTokens } from "./credentials";
 
 /** Fields of the store that are also saved on the device, under the same names. */
 export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser", "profile", "axProfile"] as const;
 
-export type Session = Pick<RequiredDashboardFields, (typeof sessionFields)[number]>;
+export type Session = Pick<RequiredStoreFields, (typeof sessionFields)[number]>;
 
 export const noSession: Session = {
   isLoggedIn: false,
@@ -29,7 +29,7 @@ function saveField(name: keyof Session, value: unknown) {
 
 /** Changes the session in the store and saves it on the device. */
 export function setSession(fields: Partial<Session>) {
-  changeDashboard((dashboard) => ({ ...dashboard, ...fields }));
+  changeStoreState((storeState) => ({ ...storeState, ...fields }));
   for (const name of sessionFields) if (name in fields) saveField(name, fields[name]).catch(reportProblem);
 }
 

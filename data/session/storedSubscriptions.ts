@@ -1,6 +1,6 @@
 import { deviceStorage } from "../storage/deviceStorage";
 import type { EndpointSlice } from "../store";
-import { getDashboard } from "../store/dashboardState";
+import { getStoreState } from "../store/storeState";
 import { withoutNulls } from "../utilities/withoutNulls";
 
 const SUBSCRIPTIONS_KEY = "userSubscription";
@@ -11,6 +11,6 @@ export const storedSubscriptions = {
     const json = await deviceStorage.getItem(SUBSCRIPTIONS_KEY);
     return json ? { ...withoutNulls(JSON.parse(json)), loader: false } : {};
   },
-  save: () => deviceStorage.setItem(SUBSCRIPTIONS_KEY, JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API)),
+  save: () => deviceStorage.setItem(SUBSCRIPTIONS_KEY, JSON.stringify(getStoreState().GET_USER_SUBSCRIPTIONS_API)),
   clear: () => deviceStorage.removeItem(SUBSCRIPTIONS_KEY),
 };

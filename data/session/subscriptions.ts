@@ -7,7 +7,7 @@ import type { UserSubscription } from "../records/subscription";
 import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { actions } from "../store/actions";
-import { getDashboard } from "../store/dashboardState";
+import { getStoreState } from "../store/storeState";
 import { boughtSubscriptions } from "./boughtSubscriptions";
 import { dedupeInFlight } from "./dedupeInFlight";
 import { fetchPlatformToken, LOGIN_AGAIN_MESSAGE, getIntegrationToken } from "./integrationTokens";
@@ -42,14 +42,14 @@ async function updateProfileBackend(activeSubscription: UserSubscription | undef
         is_subscribed: Boolean(activeSubscription),
         subscription_details: activeSubscription ?? null,
         subscrption_id: activeSubscription?.id ?? null, // sic: the backend expects this spelling
-        user_name: getFullName(getDashboard().profile),
+        user_name: getFullName(getStoreState().profile),
       },
     },
     callback: { successCallback: ({ data }) => setAxProfile(data.data ?? {}) },
   });
 }
 
-const getSubscriptionsJson = () => JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API?.data);
+const getSubscriptionsJson = () => JSON.stringify(getStoreState().GET_USER_SUBSCRIPTIONS_API?.data);
 
 /**
  * Saves and returns whether the user is a subscriber. If the list has changed, also updates the profile backend and

@@ -1,11 +1,11 @@
 import type { AxProfile } from "../records/user";
 import { actions } from "../store/actions";
-import { getDashboard } from "../store/dashboardState";
+import { getStoreState } from "../store/storeState";
 import { setSession } from "./session";
 
 /** Updates the user's record in the profile backend and in the session. Does nothing for guests. */
 export function updateAxProfile(payload: Partial<AxProfile>) {
-  if (!getDashboard().isAXLoggedIn) return;
+  if (!getStoreState().isAXLoggedIn) return;
   actions.CREATE_AX_USER_PROFILE_API_CALL({
     request: { payload },
     callback: {

@@ -1,6 +1,6 @@
 import { DASHBOARD_REDUCER, useQuery } from "../store";
 import type { Dashboard } from "../store/dashboard";
-import { getDashboard } from "../store/dashboardState";
+import { getStoreState } from "../store/storeState";
 
 const toUserStatus = ({
   isLoggedIn,
@@ -16,4 +16,4 @@ export const useUserStatus = () =>
   toUserStatus(useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser"] }));
 
 /** Like `useUserStatus`, for code outside components. */
-export const getUserStatus = () => toUserStatus(getDashboard());
+export const getUserStatus = () => toUserStatus(getStoreState());

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 
 import type { DownloadRecord } from "../records/podcast";
-import { getDashboard, subscribe } from "../store/dashboardState";
+import { getStoreState, subscribe } from "../store/storeState";
 import { isEqualExcept } from "../utilities/isEqualExcept";
 
 let lastRecords: readonly DownloadRecord[] = [];
@@ -11,7 +11,7 @@ let lastRecords: readonly DownloadRecord[] = [];
  * returns the progress.
  */
 function getDownloads() {
-  const records = Object.values(getDashboard().downloads);
+  const records = Object.values(getStoreState().downloads);
   if (
     records.length !== lastRecords.length ||
     !records.every((record, i) => isEqualExcept(record, lastRecords[i], ["task"]))

@@ -1,8 +1,8 @@
 import type { EndpointKey } from "../endpoints";
 import { applyTasks } from "./calls";
-import { getDashboard } from "./dashboardState";
 import type { ReducerTask } from "./mergePayload";
 import { toFilterPath, readSlice, type Filter } from "./slice";
+import { getStoreState } from "./storeState";
 
 interface SliceChange {
   key: EndpointKey;
@@ -16,7 +16,7 @@ interface SliceChange {
  */
 export function applyToLoadedSlices(changes: readonly SliceChange[]) {
   const changesToLoadedSlices = changes.filter(
-    ({ key, filter }) => readSlice(getDashboard()[key], toFilterPath(filter)).data !== undefined,
+    ({ key, filter }) => readSlice(getStoreState()[key], toFilterPath(filter)).data !== undefined,
   );
   for (const { key, filter, task } of changesToLoadedSlices) applyTasks(key, { filter, task });
 }

@@ -5,8 +5,8 @@ import { deviceStorage } from "../storage/deviceStorage";
 import { fakeServices } from "../testing/fakeServices";
 import { actions, constantActions, dispatch, ON_SUCCESS } from "./actions";
 import type { ApiCallOptions } from "./callOptions";
-import { changeDashboard, resetDashboard } from "./dashboardState";
 import { readSlice } from "./slice";
+import { changeStoreState, resetStoreState } from "./storeState";
 import { store, toPromise } from "./index";
 
 const services = fakeServices();
@@ -19,7 +19,7 @@ const bookmarkResponse = { data: { code: 900, data: {} } };
 
 beforeEach(() => {
   services.received.length = 0;
-  resetDashboard([]);
+  resetStoreState([]);
 });
 
 test("stores the response in its slice and passes it to the callbacks", async () => {
@@ -240,7 +240,10 @@ test("clears the data of the previous user after a login", async () => {
   };
   await logIn(1);
   await deviceStorage.setItem("podcast_history", "[1]");
-  changeDashboard((dashboard) => ({ ...dashboard, openOrders: [{ id: 1, cart: { lineItems: [] }, fingerprint: "" }] }));
+  changeStoreState((storeState) => ({
+    ...storeState,
+    openOrders: [{ id: 1, cart: { lineItems: [] }, fingerprint: "" }],
+  }));
   actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { task: { response: { data: { items: [1] } } } });
   await logIn(1);
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ items: [1] });

@@ -2,11 +2,11 @@ import { getEndpoint, personalEndpointKeys, type EndpointKey } from "../endpoint
 import { reportProblem } from "../reportProblem";
 import type { TargetedTask, AnyCallOptions, ReturnedTasks } from "./callOptions";
 import { emptyCart } from "./dashboard";
-import { changeDashboard, changeEndpointSlice, clearSlices, getDashboard } from "./dashboardState";
 import { mergePayload } from "./mergePayload";
 import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
 import { sendRequest } from "./sendRequest";
 import { toFilterPath, readSlice, type EndpointSlice, type FilterValue } from "./slice";
+import { changeStoreState, changeEndpointSlice, clearSlices, getStoreState } from "./storeState";
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
 /** An endpoint's slice, or a record in it. */
@@ -70,7 +70,7 @@ function getTargets({ key, options }: Call, targetedTask?: TargetedTask): readon
 
 /** Saves the current data of the targets, and returns a function that restores it. */
 function snapshotData(targets: readonly SliceTarget[]) {
-  const snapshots = targets.map(({ key, path }) => readSlice(getDashboard()[key], path));
+  const snapshots = targets.map(({ key, path }) => readSlice(getStoreState()[key], path));
   return () =>
     targets.forEach((target, index) => {
       const { data, infiniteEnd, isInfiniteEnd } = snapshots[index] ?? {};
@@ -97,8 +97,8 @@ function handleSuccess(call: Call, success: Success) {
   }
 
   runCallback(() => {
-    const changes = callback.updateStateCallback?.({ state: getDashboard(), data });
-    if (changes) changeDashboard((dashboard) => ({ ...dashboard, ...changes }));
+    const changes = callback.updateStateCallback?.({ state: getStoreState(), data });
+    if (changes) changeStoreState((storeState) => ({ ...storeState, ...changes }));
   });
   const returnedTasks = runCallback(() => callback.successCallback?.(success));
   if (returnedTasks && "task" in returnedTasks) rollBack(); // the returned task replaces the call's task
@@ -144,7 +144,7 @@ async function fetchOutcome(call: Call, payload: unknown): Promise<Outcome> {
 function clearPreviousUser(currentCall: Call) {
   for (const call of activeCalls) if (call !== currentCall && personalEndpointKeys.includes(call.key)) cancelCall(call);
   clearSlices(personalEndpointKeys);
-  changeDashboard((dashboard) => ({ ...dashboard, ...emptyCart }));
+  changeStoreState((storeState) => ({ ...storeState, ...emptyCart }));
 }
 
 const wait = (milliseconds: number) => new Promise<unknown>((resolve) => setTimeout(resolve, milliseconds));

@@ -1,4 +1,4 @@
-import { flushStoreUpdates } from "./dashboardState";
+import { flushStoreUpdates } from "./storeState";
 
 interface OptimisticUpdateOptions<Id, Value> {
   /**

@@ -10,8 +10,8 @@ import type { EndpointSlice } from "./slice";
 /** Key of the only reducer, which contains the whole state of the store. */
 export const DASHBOARD_REDUCER = "Dashboard" as const;
 
-/** Fields that always have a value. They start with the values of `initialDashboard`. */
-export interface RequiredDashboardFields {
+/** Fields that always have a value. They start with the values of `initialStoreState`. */
+export interface RequiredStoreFields {
   /** Logged in to the member service, with a verified account. */
   isLoggedIn: boolean;
   /** Logged in to the profile backend. */
@@ -59,7 +59,7 @@ export interface RequiredDashboardFields {
 }
 
 /** Fields that are missing until they are first set. */
-interface OptionalDashboardFields {
+interface OptionalStoreFields {
   /** True while a deep link waits for the home screen to open. */
   isRedirect: boolean;
   /** "PORTRAIT" or "LANDSCAPE". */
@@ -74,16 +74,16 @@ interface OptionalDashboardFields {
 type Slices = { [Key in EndpointKey]: EndpointSlice };
 
 /** State of the store. */
-export type Dashboard = RequiredDashboardFields & Partial<OptionalDashboardFields> & Partial<Slices>;
+export type Dashboard = RequiredStoreFields & Partial<OptionalStoreFields> & Partial<Slices>;
 
 /** The cart and its orders belong to one user, so they are always reset together. */
 export const emptyCart = {
   checkout: { lineItems: [] },
   pendingQuantities: {},
   openOrders: [],
-} satisfies Partial<RequiredDashboardFields>;
+} satisfies Partial<RequiredStoreFields>;
 
-export const initialDashboard: RequiredDashboardFields = {
+export const initialStoreState: RequiredStoreFields = {
   isLoggedIn: false,
   isAXLoggedIn: false,
   isSubscribbedUser: false,

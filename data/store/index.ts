@@ -2,7 +2,7 @@ import { endpointKeys, dontResetOnLogout, type EndpointKey } from "../endpoints"
 import { apiClient } from "../http/apiClient";
 import { actions, constantActions, dispatch } from "./actions";
 import { DASHBOARD_REDUCER, type Dashboard } from "./dashboard";
-import { changeDashboard, getState, resetDashboard, subscribe } from "./dashboardState";
+import { changeStoreState, getState, resetStoreState, subscribe } from "./storeState";
 
 export { ON_SUCCESS, ON_UNMOUNT } from "./actions";
 export type { ApiCallOptions } from "./callOptions";
@@ -21,11 +21,11 @@ export const useStore = () => store;
 type ReducerName = typeof DASHBOARD_REDUCER;
 type StateChange = (state: Dashboard) => Partial<Dashboard>;
 
-const mutate = (change: StateChange) => changeDashboard((state) => ({ ...state, ...change(state) }));
+const mutate = (change: StateChange) => changeStoreState((state) => ({ ...state, ...change(state) }));
 /** Returns a function that changes fields of the state. */
 export const useMutateReducer = (_reducerName: ReducerName) => mutate;
 
-const resetState = () => resetDashboard(dontResetOnLogout);
+const resetState = () => resetStoreState(dontResetOnLogout);
 export const useResetState = (_reducerName: ReducerName) => resetState;
 
 /** All endpoint keys. Each property has its own name as its value. */

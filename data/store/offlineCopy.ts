@@ -6,9 +6,9 @@ import { deviceStorage } from "../storage/deviceStorage";
 import { getKeysClearedOn, type StoredKey } from "../storage/storedKeys";
 import { withoutNulls } from "../utilities/withoutNulls";
 import { applyTasks } from "./calls";
-import { getDashboard, flushStoreUpdates } from "./dashboardState";
 import { getRows, withRows, type Pagination } from "./pagination";
 import type { EndpointSlice } from "./slice";
+import { getStoreState, flushStoreUpdates } from "./storeState";
 
 /** Limits the copy of a long list to its first rows. */
 export interface CopyLimit {
@@ -60,7 +60,7 @@ function limitRows(data: unknown, { maxRows, pagination, shorten }: CopyLimit) {
 
 /** Saves an endpoint's data on the device, unless it is unchanged. */
 export async function saveOfflineCopy(key: EndpointKey, storedKey: StoredKey, limit?: CopyLimit) {
-  const slice = getDashboard()[key];
+  const slice = getStoreState()[key];
   if (!slice?.data || !canUseCopy(storedKey)) return;
   const objectsToSave = getObjectsToSave(slice.data, limit);
   if (isUnchanged(storedKey, objectsToSave)) return;
@@ -71,9 +71,9 @@ export async function saveOfflineCopy(key: EndpointKey, storedKey: StoredKey, li
 
 /** Loads the offline copy into the store, unless the store already has newer data. */
 export async function loadOfflineCopy(key: EndpointKey, storedKey: StoredKey, limit?: CopyLimit) {
-  if (getDashboard()[key]?.data || !canUseCopy(storedKey)) return;
+  if (getStoreState()[key]?.data || !canUseCopy(storedKey)) return;
   const copy = await deviceStorage.getItem(storedKey).catch(() => null);
-  if (!copy || getDashboard()[key]?.data || !canUseCopy(storedKey)) return;
+  if (!copy || getStoreState()[key]?.data || !canUseCopy(storedKey)) return;
   try {
     const { data }: EndpointSlice = withoutNulls(JSON.parse(copy));
     if (!data) return;

@@ -1,8 +1,8 @@
 import { createContext, useContext } from "react";
 
 import type { EndpointKey } from "../endpoints";
-import { changeEndpointSlice } from "./dashboardState";
 import { toFilterPath, type Filter } from "./slice";
+import { changeEndpointSlice } from "./storeState";
 
 /** Endpoints and records that a screen has requested, by endpoint key and filter path. */
 export type ScreenRequests = Map<string, { key: EndpointKey; path: readonly string[] }>;

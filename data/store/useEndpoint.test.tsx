@@ -2,14 +2,14 @@ import { act, renderHook } from "@testing-library/react-native";
 
 import { fakeServices } from "../testing/fakeServices";
 import { createResponder } from "../testing/renderHookInScreen";
-import { resetDashboard } from "./dashboardState";
+import { resetStoreState } from "./storeState";
 import { useEndpoint } from "./useEndpoint";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
 const respondToLast = createResponder(services);
 beforeEach(() => {
-  resetDashboard([]);
+  resetStoreState([]);
   services.received.length = 0;
 });
 

@@ -2,8 +2,8 @@ import { useState, useSyncExternalStore } from "react";
 
 import type { EndpointKey, PayloadOf } from "../endpoints";
 import type { Dashboard, DASHBOARD_REDUCER } from "./dashboard";
-import { getDashboard, subscribe } from "./dashboardState";
 import { toFilterPath, readSlice, type EndpointSlice, type Filter } from "./slice";
+import { getStoreState, subscribe } from "./storeState";
 
 type ReducerName = typeof DASHBOARD_REDUCER;
 type SliceField = keyof EndpointSlice;
@@ -64,10 +64,13 @@ const sliceFields: readonly SliceField[] = [
 
 type AnyQuery = Partial<SliceQuery<EndpointKey, string, unknown> & PathQuery<string, unknown>>;
 
-function selectFields(dashboard: Dashboard, { key, filter, requiredKey, query, initialLoaderState = false }: AnyQuery) {
-  if (query) return { value: pick(dashboard, [query.slice(1)])[query.slice(1)] };
-  if (!key) return pick(dashboard, requiredKey ?? []);
-  const slice = readSlice(dashboard[key], toFilterPath(filter));
+function selectFields(
+  storeState: Dashboard,
+  { key, filter, requiredKey, query, initialLoaderState = false }: AnyQuery,
+) {
+  if (query) return { value: pick(storeState, [query.slice(1)])[query.slice(1)] };
+  if (!key) return pick(storeState, requiredKey ?? []);
+  const slice = readSlice(storeState[key], toFilterPath(filter));
   const initialState = slice.initialState !== false;
   const loader = slice.loader || (initialState && initialLoaderState);
   return pick({ ...slice, initialState, loader }, requiredKey ?? sliceFields);
@@ -88,7 +91,7 @@ export function useQuery<Field extends keyof Dashboard & string, Default = undef
 ): NonNullable<Dashboard[Field]> | Default;
 export function useQuery(_reducerName: ReducerName, options: AnyQuery): unknown {
   const [reuseResult] = useState(createResultCache);
-  const result = useSyncExternalStore(subscribe, () => reuseResult(selectFields(getDashboard(), options)));
+  const result = useSyncExternalStore(subscribe, () => reuseResult(selectFields(getStoreState(), options)));
   if (options.query) return result.value ?? options.default;
   return "data" in result ? { ...result, data: result.data ?? options.default } : result;
 }

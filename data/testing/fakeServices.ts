@@ -1,8 +1,8 @@
 import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from "axios";
 
 import { apiClient } from "../http/apiClient";
-import { resetDashboard } from "../store/dashboardState";
 import type { HttpResponse } from "../store/outcome";
+import { resetStoreState } from "../store/storeState";
 
 interface ReceivedRequest {
   url: string;
@@ -21,7 +21,7 @@ const flushPromises = () => new Promise<void>((resolve) => setImmediate(resolve)
 export function fakeServices(client: AxiosInstance = apiClient) {
   const received: ReceivedRequest[] = [];
   beforeEach(() => {
-    resetDashboard([]);
+    resetStoreState([]);
     received.length = 0;
   });
   client.defaults.adapter = (config) =>

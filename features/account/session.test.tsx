@@ -4,7 +4,7 @@ import { Alert } from "react-native";
 import { setSession, loadSession, endSessionIfCookieMissing } from "../../data/session/session";
 import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { getDashboard, resetDashboard } from "../../data/store/dashboardState";
+import { getStoreState, resetStoreState } from "../../data/store/storeState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { pushMessaging } from "../../platform/vendors/pushMessaging";
 import { useAmbrixUserProfileHook } from "./useAmbrixUserProfileHook";
@@ -16,14 +16,14 @@ jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // the store notifies compo
 const services = fakeServices();
 const member = { id: 7, email: "asha@example.com", "verification-status": "email" };
 const getSession = () => {
-  const { isLoggedIn, isAXLoggedIn, profile, axProfile } = getDashboard();
+  const { isLoggedIn, isAXLoggedIn, profile, axProfile } = getStoreState();
   return { isLoggedIn, isAXLoggedIn, profile, axProfile };
 };
 const loggedOutSession = { isLoggedIn: false, isAXLoggedIn: false, profile: {}, axProfile: {} };
 const loggedInSession = { isLoggedIn: true, isAXLoggedIn: true, profile: member, axProfile: { user_id: 70 } };
 
 beforeEach(async () => {
-  resetDashboard([]);
+  resetStoreState([]);
   services.received.length = 0;
   await authStorage.setCookie("qt-auth=abc");
   await authStorage.setAxJWTToken("bearer-1");
@@ -41,7 +41,7 @@ describe("session", () => {
     void renderHook(useUserProfileHook).result.current.getUserProfile();
     await (await services.last()).respond({ data: { data } });
     const profile = Object.values(data)[0];
-    expect(getDashboard()).toMatchObject({ isLoggedIn, profile });
+    expect(getStoreState()).toMatchObject({ isLoggedIn, profile });
     expect(await loadSession()).toEqual({ ...loggedInSession, isLoggedIn: isLoggedIn || undefined, profile });
   });
 

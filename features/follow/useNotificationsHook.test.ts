@@ -1,8 +1,8 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import type { FollowPage } from "../../data/records/follow";
-import { changeDashboard, getDashboard } from "../../data/store/dashboardState";
 import { readSlice } from "../../data/store/slice";
+import { changeStoreState, getStoreState } from "../../data/store/storeState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { eventAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
 import { followKinds, type FollowType } from "./followKinds";
@@ -22,7 +22,7 @@ test.each([
     const listEndpoints =
       followType === "podcastShow" ? [listEndpoint, "GET_PODCAST_SHOWS_API" as const] : [listEndpoint];
     const items = [{ [idField]: 7 }, { [idField]: 8, is_followed: true }];
-    changeDashboard((state) => ({
+    changeStoreState((state) => ({
       ...state,
       ...Object.fromEntries(listEndpoints.map((key) => [key, { data: { items, next_page: 2 } }])),
     }));
@@ -30,7 +30,7 @@ test.each([
     act(() => result.current.onFollowOrUnFollow({ isFollow: true, clickedItem: items[0] ?? {}, followType }));
 
     const getFirstItems = () =>
-      listEndpoints.map((key) => (readSlice(getDashboard()[key], []).data as FollowPage).items?.[0]);
+      listEndpoints.map((key) => (readSlice(getStoreState()[key], []).data as FollowPage).items?.[0]);
     const request = await services.last();
     expect([request.body, ...getFirstItems()]).toEqual([
       { ...expectedPayload, is_followed: true },

@@ -1,15 +1,15 @@
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { changeDashboard, getDashboard } from "../../data/store/dashboardState";
+import { changeStoreState, getStoreState } from "../../data/store/storeState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { setBookmark } from "./setBookmark";
 
 const services = fakeServices();
 const setSignedIn = (isSignedIn: boolean) =>
-  changeDashboard((state) => ({ ...state, isLoggedIn: isSignedIn, isAXLoggedIn: isSignedIn }));
+  changeStoreState((state) => ({ ...state, isLoggedIn: isSignedIn, isAXLoggedIn: isSignedIn }));
 const respond = async (body: object) => (await services.last()).respond({ data: body });
 const getRequestMethods = () => services.received.map(({ config: { method } }) => method);
 const getBookmarkState = (id: string) =>
-  (getDashboard().GET_BOOKMARK_DETAIL_API?.data as Record<string, { data: object }>)[id]?.data;
+  (getStoreState().GET_BOOKMARK_DETAIL_API?.data as Record<string, { data: object }>)[id]?.data;
 const createRow = (id: string) => ({ id: `row ${id}`, story_id: id, story_detail: { id } });
 const getOfflineCopy = async () => JSON.parse((await deviceStorage.getItem("saved_shows")) ?? "null")?.data;
 const getJoinedIds = (data: { items: { story_id: string }[] }) => data.items.map(({ story_id }) => story_id).join("");

@@ -11,8 +11,8 @@ import type { Campaign, CampaignInfo } from "../../data/records/campaign";
 import { campaignParser } from "../../data/utilities/campaigns";
 import { onOpenUrl } from "../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../i18n/useTranslation";
+import { useFontLevels } from "../../theme/useFontLevels";
 import { useSpacing } from "../../theme/useSpacing";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 
 const tabs = ["Story", "Updates"].map((key) => ({ key, value: key }));
@@ -50,7 +50,7 @@ export function TabCard({ campaign }: { campaign: Campaign }) {
   const navigation = useNavigation();
   const { language } = useTranslation();
   const { space } = useSpacing();
-  const { text, headline } = useTextLevels();
+  const { text, headline } = useFontLevels();
   const htmlStyles = useHtmlStyles({ text, heading: headline });
   const [activeTab, setActiveTab] = useState("Story");
   const [isExpanded, setIsExpanded] = useState(false);

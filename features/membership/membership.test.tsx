@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { groupCampaigns } from "../../data/campaigns/campaignLists";
-import { resetDashboard } from "../../data/store/dashboardState";
+import { resetStoreState } from "../../data/store/storeState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { waitForStoreUpdate } from "../../data/testing/waitForStoreUpdate";
 import { campaigns } from "../../sandbox/content/campaigns";
@@ -33,7 +33,7 @@ test.each([
   ["the last one before a cycle", { valdra: ["one"], one: ["two"], two: ["one"] }, ["valdra", "one", "two"]],
   ["itself, if it only contains itself", { valdra: ["valdra"] }, ["valdra"]],
 ] as const)("shows the stories of %s, and requests each collection once", async (_, childrenBySlug, requestedSlugs) => {
-  resetDashboard([]);
+  resetStoreState([]);
   services.received.length = 0;
   const { result, unmount } = renderHook(() => useKestoValdraCollectionHook());
   await act(() => services.flushPromises());

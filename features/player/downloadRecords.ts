@@ -1,20 +1,20 @@
 import type { DownloadRecord, DownloadState } from "../../data/records/podcast";
 import { reportProblem } from "../../data/reportProblem";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { changeDashboard, getDashboard } from "../../data/store/dashboardState";
+import { changeStoreState, getStoreState } from "../../data/store/storeState";
 import { loadDownloads } from "../../data/utilities/downloads";
 import { lookUp } from "../../data/utilities/lookUp";
 import { updatePlayerQueue, updateQueueFromStore } from "./queue";
 
-export const getDownload = (episodeId: string) => lookUp(getDashboard().downloads, episodeId);
+export const getDownload = (episodeId: string) => lookUp(getStoreState().downloads, episodeId);
 
 /** Adds or replaces a download's record in the store and on the device. Without a `record`, deletes it. */
 export function setDownload(episodeId: string, record: DownloadRecord | undefined, { shouldSave = true } = {}) {
-  changeDashboard((dashboard) => {
-    const { [episodeId]: _, ...otherDownloads } = dashboard.downloads;
+  changeStoreState((storeState) => {
+    const { [episodeId]: _, ...otherDownloads } = storeState.downloads;
     // Existing records keep their position in the list.
-    const downloads = record ? { ...dashboard.downloads, [episodeId]: record } : otherDownloads;
-    return { ...dashboard, downloads };
+    const downloads = record ? { ...storeState.downloads, [episodeId]: record } : otherDownloads;
+    return { ...storeState, downloads };
   });
   if (shouldSave) deviceStorage.mergeItem("idsToData", { [episodeId]: record }).catch(reportProblem);
 }
@@ -46,22 +46,22 @@ export function setDownloadProgress(
   progress: Pick<DownloadRecord, "duration_played" | "is_marked">,
 ) {
   const record = getDownload(episodeId);
-  const userId = getDashboard().profile.id;
+  const userId = getStoreState().profile.id;
   if (record && userId) setDownload(episodeId, { ...record, ...progress, heardBy: userId });
 }
 
 /** Restores the downloads after a login, without the previous user's playback positions. */
 export async function restoreDownloads() {
-  const userId = getDashboard().profile.id;
+  const userId = getStoreState().profile.id;
   const savedDownloads = await loadDownloads();
   const removeOtherUsersProgress = (record: DownloadRecord) => {
     const { heardBy = userId, duration_played, is_marked, ...recordWithoutProgress } = record;
     return heardBy === userId ? record : recordWithoutProgress;
   };
-  changeDashboard((dashboard) => {
-    const records = Object.entries({ ...savedDownloads, ...dashboard.downloads });
+  changeStoreState((storeState) => {
+    const records = Object.entries({ ...savedDownloads, ...storeState.downloads });
     return {
-      ...dashboard,
+      ...storeState,
       downloads: Object.fromEntries(records.map(([id, record]) => [id, removeOtherUsersProgress(record)])),
     };
   });

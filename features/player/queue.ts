@@ -1,7 +1,7 @@
 import type { PlayerTrack, PlaylistEntry } from "../../data/records/podcast";
 import { getUserStatus } from "../../data/session/useUserStatus";
 import { draggableQueueList } from "../../data/state/globalState";
-import { getDashboard } from "../../data/store/dashboardState";
+import { getStoreState } from "../../data/store/storeState";
 import { withCurrentUrl, toPlayerTrack, type Downloads } from "../../data/utilities/downloads";
 import { player } from "./player";
 
@@ -43,7 +43,7 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
 export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();
   if (!activeTrack) return;
-  const activeTrackWithUrl = withCurrentUrl(activeTrack, getDashboard().downloads);
+  const activeTrackWithUrl = withCurrentUrl(activeTrack, getStoreState().downloads);
   const tracks = getQueuedTracks();
   if (findTrackIndex(tracks, activeTrackWithUrl) >= 0) return player.setQueue(tracks);
   const nextTracks = player.getQueue().slice((player.getActiveIndex() ?? 0) + 1);
@@ -73,7 +73,7 @@ function convertPlaylistEpisodes(entries: readonly PlaylistEntry[], downloads: D
  * Updates the visible queue when the playlist or the downloads in the store change. Clears the queue after a logout.
  */
 export function updateQueueFromStore() {
-  const { GET_PODCAST_PLAYLIST_API: playlist, downloads } = getDashboard();
+  const { GET_PODCAST_PLAYLIST_API: playlist, downloads } = getStoreState();
   const previousTracks = draggableQueueList.get();
   const storedPlaylist = getUserStatus().isSignedIn ? playlist?.data : undefined;
   const inputs = [downloads, storedPlaylist];

@@ -1,18 +1,18 @@
 import { parseHtml } from "../../components/html/parseHtml";
 import { Text } from "../../components/text/Text";
-import type { Level } from "../../theme/typography";
+import type { FontLevel } from "../../theme/typography";
 
 /**
  * Shows the matched words of a search result in bold. The search index marks these words with `<em>`, but Hindi text
- * has no italics. `level` is the font size.
+ * has no italics. `fontLevel` sets the font size.
  */
-export function MatchedText({ html, level }: { html: string; level: Level }) {
+export function MatchedText({ html, fontLevel }: { html: string; fontLevel: FontLevel }) {
   const textRuns = parseHtml(html).flatMap((block) => block.runs);
   return (
-    <Text variant={`regular.${level}`} tone="quiet">
+    <Text variant={`regular.${fontLevel}`} tone="quiet">
       {textRuns.map(({ text, italic }, index) =>
         italic ? (
-          <Text key={index} variant={`bold.${level}`}>
+          <Text key={index} variant={`bold.${fontLevel}`}>
             {text}
           </Text>
         ) : (

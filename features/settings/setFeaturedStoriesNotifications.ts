@@ -1,12 +1,12 @@
 import { setSession } from "../../data/session/session";
 import { upsertAxProfile } from "../../data/session/upsertAxProfile";
 import { createOptimisticUpdate } from "../../data/store/createOptimisticUpdate";
-import { getDashboard } from "../../data/store/dashboardState";
+import { getStoreState } from "../../data/store/storeState";
 
 type ProfileField = "featured_stories";
 
 const updateSetting = createOptimisticUpdate<ProfileField, boolean>({
-  showValue: (field, isOn) => setSession({ axProfile: { ...getDashboard().axProfile, [field]: isOn } }),
+  showValue: (field, isOn) => setSession({ axProfile: { ...getStoreState().axProfile, [field]: isOn } }),
   async sendValue(field, isOn) {
     const { success } = await upsertAxProfile({ [field]: isOn });
     return Boolean(success);

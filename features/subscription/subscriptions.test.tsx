@@ -7,7 +7,7 @@ import { setSession, loadSession } from "../../data/session/session";
 import { addBoughtSubscription } from "../../data/session/subscriptions";
 import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { getDashboard, resetDashboard } from "../../data/store/dashboardState";
+import { getStoreState, resetStoreState } from "../../data/store/storeState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { useUserSubscriptionsHook } from "./useUserSubscriptionsHook";
 
@@ -32,7 +32,7 @@ async function fetchList(...options: Parameters<UserSubscriptionsHook["getUserSu
 }
 
 beforeEach(async () => {
-  resetDashboard([]);
+  resetStoreState([]);
   services.received.length = 0;
   onActiveSubscriptionSuccess.mockClear();
   onActiveSubscriptionError.mockClear();
@@ -50,7 +50,7 @@ test.each([
   setSession({ isSubscribbedUser: !isSubscribbedUser, profile: { name: "Asha Rao" } });
   await (await fetchList()).respond(createResponse(list));
 
-  expect(getDashboard().isSubscribbedUser).toBe(isSubscribbedUser);
+  expect(getStoreState().isSubscribbedUser).toBe(isSubscribbedUser);
   expect((await loadSession()).isSubscribbedUser).toBe(isSubscribbedUser || undefined);
   expect(onActiveSubscriptionSuccess).toHaveBeenCalledTimes(isSubscribbedUser ? 1 : 0);
   expect(onActiveSubscriptionError).toHaveBeenCalledTimes(isSubscribbedUser ? 0 : 1);
@@ -74,44 +74,44 @@ test("refreshes without a loader, and only reports changes", async () => {
   const httpMethods = [];
   for (const list of [[expiredSubscription], [expiredSubscription, activeSubscription]]) {
     const request = await fetchList({ isSilent: true });
-    expect(getDashboard().GET_USER_SUBSCRIPTIONS_API?.loader).toBe(false);
+    expect(getStoreState().GET_USER_SUBSCRIPTIONS_API?.loader).toBe(false);
     await act(() => request.respond(createResponse(list)));
     const lastRequest = await services.last();
     httpMethods.push(lastRequest.config.method);
     await lastRequest.respond({ data: { code: 900, data: { user_id: 1 } } });
   }
   expect(httpMethods).toEqual(["get", "post"]); // the POST tells the profile backend about the new subscription
-  expect(getDashboard().isSubscribbedUser).toBe(true);
+  expect(getStoreState().isSubscribbedUser).toBe(true);
 });
 
 test("keeps a new subscription until the list contains it, also after a restart, but not for the next user", async () => {
   addBoughtSubscription(activeSubscription);
-  expect(getDashboard().isSubscribbedUser).toBe(true);
+  expect(getStoreState().isSubscribbedUser).toBe(true);
   await (await fetchList()).respond(createResponse([expiredSubscription]));
-  expect(getDashboard().isSubscribbedUser).toBe(true);
+  expect(getStoreState().isSubscribbedUser).toBe(true);
 
-  resetDashboard([]);
+  resetStoreState([]);
   await restoreSession();
   await (await fetchList()).respond(createResponse([expiredSubscription]));
-  expect(getDashboard().GET_USER_SUBSCRIPTIONS_API?.data).toEqual([
+  expect(getStoreState().GET_USER_SUBSCRIPTIONS_API?.data).toEqual([
     expiredSubscription,
     expect.objectContaining(activeSubscription),
   ]);
   await (
     await fetchList()
   ).respond(createResponse([expiredSubscription, { ...activeSubscription, active: false, status: "expired" }]));
-  expect(getDashboard().isSubscribbedUser).toBe(false);
+  expect(getStoreState().isSubscribbedUser).toBe(false);
 
   addBoughtSubscription(activeSubscription);
   incrementSessionId();
   await (await fetchList()).respond(createResponse([]));
-  expect(getDashboard().isSubscribbedUser).toBe(false);
+  expect(getStoreState().isSubscribbedUser).toBe(false);
 });
 
 test("keeps the subscription status if a proxy responds instead of the platform", async () => {
   setSession({ isSubscribbedUser: true });
   await (await fetchList()).respond({ data: "<h1>Back soon</h1>" });
-  expect(getDashboard().isSubscribbedUser).toBe(true);
+  expect(getStoreState().isSubscribbedUser).toBe(true);
   expect(onActiveSubscriptionError).not.toHaveBeenCalled();
 });
 
@@ -123,10 +123,10 @@ test("restores the cleared list after a failed refresh", async () => {
   await (await services.last()).respond({ data: { code: 900, data: { user_id: 1 } } });
 
   const request = await fetchList({ clearData: true, refresh: true });
-  expect(getDashboard().GET_USER_SUBSCRIPTIONS_API?.data).toBeUndefined();
+  expect(getStoreState().GET_USER_SUBSCRIPTIONS_API?.data).toBeUndefined();
   await request.respond({ status: 503 });
-  expect(getDashboard().GET_USER_SUBSCRIPTIONS_API?.data).toEqual([activeSubscription]);
-  expect(getDashboard().isSubscribbedUser).toBe(true);
+  expect(getStoreState().GET_USER_SUBSCRIPTIONS_API?.data).toEqual([activeSubscription]);
+  expect(getStoreState().isSubscribbedUser).toBe(true);
 });
 
 test("doesn't update the profile backend during a login, before there is a token for it", async () => {

@@ -6,8 +6,8 @@ import type { Duplex } from "node:stream";
 const HANDSHAKE_GUID = "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
 
 /**
- * Sends short messages to all browser tabs with the panel or the app. Uses web sockets, because browsers allow only six
- * other long-lived connections per origin, which a few tabs would use up.
+ * Sends short messages to all browser tabs with the control panel or the app. Uses web sockets, because browsers allow
+ * only six other long-lived connections per origin, which a few tabs would use up.
  */
 export class PageNotifier {
   private sockets = new Set<Duplex>();

@@ -6,10 +6,10 @@ import type { Duplex } from "node:stream";
 import { content } from "../content";
 import { sampleMessages } from "../content/messages";
 import type { Control } from "../control";
+import { scenarios } from "../scenarios";
 import { getRequestUrl, readBody } from "../server/listen";
 import type { Settings } from "../server/service";
 import { toSandboxUrls } from "../services/toSandboxUrls";
-import { situations } from "../situations";
 import type { PageNotifier } from "./PageNotifier";
 import { createProxy } from "./createProxy";
 import { devices, type DeviceName } from "./devices";
@@ -27,7 +27,7 @@ interface PageServerOptions {
 
 /**
  * Returns a script that runs before the app. It contains the app's settings, and overrides `navigator.onLine` with the
- * network state from the panel: the computer's own connection doesn't matter, because the services run locally.
+ * network state from the control panel: the computer's own connection doesn't matter, because the services run locally.
  */
 const createSettingsScript = (
   settings: Settings,
@@ -98,7 +98,7 @@ export function createPageServer({ app, control, settings, notifier }: PageServe
       const body = {
         devices,
         readers: content.testUsers,
-        situations: situations.map(({ name }) => name),
+        scenarios: scenarios.map(({ name }) => name),
         messages: sampleMessages,
       };
       response.writeHead(200, { "content-type": "application/json" });

@@ -32,12 +32,12 @@ function openApp(link) {
   phone.src = link ? `/app?${new URLSearchParams({ link })}` : "/app";
 }
 
-/** Restarts the app in a situation. Closes the app before changing its storage, or it would overwrite the changes. */
-async function startSituation(situation) {
+/** Restarts the app in a scenario. Closes the app before changing its storage, or it would overwrite the changes. */
+async function startScenario(scenario) {
   const closed = new Promise((resolve) => phone.addEventListener("load", resolve, { once: true }));
   phone.src = "about:blank";
   await closed;
-  const { storage, link } = await control.enter(situation);
+  const { storage, link } = await control.enter(scenario);
   localStorage.clear();
   for (const [key, value] of Object.entries(storage)) localStorage.setItem(key, value);
   openApp(link);
@@ -213,7 +213,7 @@ async function refresh() {
   showRequests(requests);
 }
 
-/** Refreshes the panel when the sandbox reports a change, at most once every 120 ms. */
+/** Refreshes the control panel when the sandbox reports a change, at most once every 120 ms. */
 function watchSandbox() {
   let refreshTimer = 0;
   const socket = new WebSocket(`ws://${location.host}/control/watch`);
@@ -226,7 +226,7 @@ function watchSandbox() {
   socket.onclose = () => setTimeout(watchSandbox, 1000);
 }
 
-/** Scales the device down to the free space in the window. In wide windows, the panel is beside the device. */
+/** Scales the device down to the free space in the window. In wide windows, the control panel is beside the device. */
 function fitDevice() {
   const { style } = document.documentElement;
   style.setProperty("--width", `${deviceSize.width}px`);
@@ -240,16 +240,16 @@ function fitDevice() {
   style.setProperty("--scale", String(scale));
 }
 
-const { devices, readers, situations, messages: samples } = await (await fetch("/panel.json")).json();
+const { devices, readers, scenarios, messages: samples } = await (await fetch("/panel.json")).json();
 await refresh();
 openApp();
 addEventListener("resize", fitDevice);
 watchSandbox();
 
-byId("situations").append(
-  ...situations.map((name) => createElement("button", { on: { click: () => startSituation(name) } }, name)),
+byId("scenarios").append(
+  ...scenarios.map((name) => createElement("button", { on: { click: () => startScenario(name) } }, name)),
 );
-byId("situations").append(
+byId("scenarios").append(
   createElement(
     "button",
     { title: "Every shared component in every state", on: { click: openComponentGallery } },

@@ -1,7 +1,7 @@
 import type { SettingName } from "../../data/config/settings";
 import { isPlainObject, type PlainObject } from "../../data/store/plainObject";
 import type { SandboxState } from "../sandboxState";
-import type { Situation } from "../situations";
+import type { Scenario } from "../scenarios";
 
 /** A parsed request. */
 export interface ServiceRequest {
@@ -27,8 +27,8 @@ export interface ServiceModule {
    * Called at startup and after each reset. Keep state that no other module needs in local variables of this function.
    */
   createRoutes: (state: SandboxState) => Routes;
-  /** Situations that the panel lists for this module. */
-  situations?: readonly Situation[];
+  /** Scenarios that the control panel lists for this module. */
+  scenarios?: readonly Scenario[];
 }
 
 export interface Service extends ServiceModule {
@@ -40,7 +40,7 @@ export interface Service extends ServiceModule {
 
 export const mergeModules = (modules: readonly ServiceModule[]): ServiceModule => ({
   createRoutes: (state) => Object.assign({}, ...modules.map(({ createRoutes }) => createRoutes(state))),
-  situations: modules.flatMap(({ situations = [] }) => situations),
+  scenarios: modules.flatMap(({ scenarios = [] }) => scenarios),
 });
 
 /** Returns a JSON object unchanged, and an empty object for any other body. */

@@ -23,7 +23,9 @@ export const eventAnalytics: Service = {
   }),
 };
 
-/** Receives the same events as `eventAnalytics`. Doesn't record them, because the panel would show them twice. */
+/**
+ * Receives the same events as `eventAnalytics`. Doesn't record them, because the control panel would show them twice.
+ */
 export const productAnalytics: Service = {
   name: "productAnalytics",
   isHiddenInPanel: true,

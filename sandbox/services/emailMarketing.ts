@@ -18,7 +18,7 @@ export const emailMarketing: Service = {
         if (!toText(email).includes("@")) return errorResponse(400, "Please enter your email address");
         const { w2_T: title, w3_D: date } = toPlainObject(event);
         const story = content.stories.find(({ headline }) => headline === toText(title));
-        // Send the reminder immediately, so that you can see it in the panel without waiting for the event.
+        // Send the reminder immediately, so that you can see it in the control panel without waiting for the event.
         emails.push({
           to: toText(email),
           subject: `Live soon: ${toText(title)}, ${toText(date)}`,

@@ -217,7 +217,7 @@ export const subscriptions: Service = {
   name: "subscriptions",
   createSettings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: apiKey }),
   createRoutes,
-  situations: [
+  scenarios: [
     {
       name: "Locked story",
       accountType: "free",

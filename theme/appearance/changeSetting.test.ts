@@ -7,7 +7,7 @@ import { resetGlobalState } from "../../data/state/createGlobalState";
 import { appAccessSettings } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import type { StoredKey } from "../../data/storage/storedKeys";
-import { changeDashboard, getDashboard } from "../../data/store/dashboardState";
+import { changeStoreState, getStoreState } from "../../data/store/storeState";
 import { setOnline } from "../../data/testing/connection";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { changeLanguage, i18n } from "../../i18n/i18n";
@@ -53,7 +53,7 @@ afterEach(async () => {
 });
 
 beforeEach(async () => {
-  changeDashboard((state) => ({ ...state, isAXLoggedIn: true, axProfile: { email: "asha@example.com" } }));
+  changeStoreState((state) => ({ ...state, isAXLoggedIn: true, axProfile: { email: "asha@example.com" } }));
   for (const { key } of Object.values(settings)) await deviceStorage.removeItem(key);
   resetGlobalState();
   changeLanguage("en");
@@ -121,7 +121,7 @@ test("changing the edition changes the language in the app and the profile, and 
   const request = await backend.last();
   expect(request.body).toEqual({ language: "hi" });
   await request.respond({ data: { code: 900, data: { user_id: 7, language: "hi" } } });
-  expect(getDashboard().axProfile).toEqual({ user_id: 7, language: "hi" });
+  expect(getStoreState().axProfile).toEqual({ user_id: 7, language: "hi" });
   expect(i18n.language).toBe("hi");
   expect(await getStoredValues("podcast_shows", "podcast_episide")).toEqual([null, null]);
 });

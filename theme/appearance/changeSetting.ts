@@ -3,7 +3,7 @@ import type { ActiveAppearance, AppearanceSettings } from "../../data/records/ap
 import { updateAxProfile } from "../../data/session/updateAxProfile";
 import { appAccessSettings, chosenAppearance } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { getDashboard } from "../../data/store/dashboardState";
+import { getStoreState } from "../../data/store/storeState";
 import { syncLtoBSettings } from "./preferencesServer";
 import { settings, type AppearanceSettingName } from "./settings";
 
@@ -37,6 +37,6 @@ export function changeSetting<Name extends AppearanceSettingName>(name: Name, va
 /** Changes a setting on this device and, through the preferences server, on the user's other devices. */
 export function changeAndSyncSetting<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
   changeSetting(name, value).catch(() => undefined);
-  const { email } = getDashboard().axProfile;
+  const { email } = getStoreState().axProfile;
   if (email) void syncLtoBSettings({ body: { email, [name]: value } });
 }

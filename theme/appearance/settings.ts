@@ -4,7 +4,7 @@ import type { AxProfile } from "../../data/records/user";
 import { chosenAppearance } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import type { StoredKey } from "../../data/storage/storedKeys";
-import { changeDashboard } from "../../data/store/dashboardState";
+import { changeStoreState } from "../../data/store/storeState";
 import { lookUp } from "../../data/utilities/lookUp";
 import { changeLanguage, i18n } from "../../i18n/i18n";
 import type { Language } from "../../i18n/languages";
@@ -139,7 +139,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
     toAppearance: (size) => ({ globalFontSize: getTextSize(size).scale }),
     apply(size) {
       const { name } = getTextSize(size);
-      changeDashboard((dashboard) => ({ ...dashboard, selectedFont: name }));
+      changeStoreState((storeState) => ({ ...storeState, selectedFont: name }));
       saveValue("selectedFont", name);
     },
     toProfileFields: (size) => ({ font_size: getTextSize(size).name }),

@@ -16,7 +16,7 @@ export const createPlanButton = (texts: Omit<PlanButton, "borderColor">): PlanBu
 interface BenefitOptions {
   /** The plan includes private podcast feeds. */
   hasFeeds: boolean;
-  /** The plan also includes a subscription to a partner outlet. */
+  /** The plan also includes a subscription to a partner news site. */
   isJoint?: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** SAMPLE PLANS. Plans and prices are made up. Replace them with the outlet's own before a release. */
+/** SAMPLE PLANS. Plans and prices are made up. Replace them with Kestoria's own before a release. */
 
 import { planIds } from "../outlet";
 import type { PlanConfig } from "./PlanConfig";

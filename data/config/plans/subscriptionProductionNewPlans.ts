@@ -1,4 +1,4 @@
-/** SAMPLE PLANS. Plans and prices are made up. Replace them with the outlet's own before a release. */
+/** SAMPLE PLANS. Plans and prices are made up. Replace them with Kestoria's own before a release. */
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
@@ -15,7 +15,7 @@ const brakkenPlan = { name: "Brakken", type: "subscription", benefits: getPlanBe
 const solvanePlan = { name: "Solvane", type: "subscription", benefits: getPlanBenefits({ hasFeeds: true }) } as const;
 
 /**
- * Joint plans include a subscription to a partner outlet. Even annual ones have the duration "months", as on the
+ * Joint plans include a subscription to a partner news site. Even annual ones have the duration "months", as on the
  * subscription platform.
  */
 const jointPlan = { type: "subscription", isActive: selectByPlatform(true, false), duration: "months" } as const;

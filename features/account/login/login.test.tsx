@@ -5,7 +5,7 @@ import { cancelLogin } from "../../../data/session/cancelLogin";
 import { setSession, loadSession } from "../../../data/session/session";
 import { toast } from "../../../data/state/globalState";
 import { authStorage } from "../../../data/storage/authStorage";
-import { getDashboard, resetDashboard } from "../../../data/store/dashboardState";
+import { getStoreState, resetStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { useLoginRegisterHook } from "./useLoginRegisterHook";
 import { useLoginTokenChain } from "./useLoginTokenChain";
@@ -23,7 +23,7 @@ const respondToLast = async (response: Parameters<Awaited<ReturnType<typeof serv
 };
 
 beforeEach(async () => {
-  resetDashboard([]);
+  resetStoreState([]);
   services.received.length = 0;
   await authStorage.setCookie("qt-auth=before");
   await authStorage.setAxJWTToken("bearer-before");
@@ -60,7 +60,7 @@ describe("useLoginRegisterHook", () => {
     expect(await loadSession()).toEqual({});
     await respondToLast({ data: { data: { member: asha } } });
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalledWith(expect.objectContaining({ userInfo: asha }));
-    expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: asha, isAXLoggedIn: false });
+    expect(getStoreState()).toMatchObject({ isLoggedIn: true, profile: asha, isAXLoggedIn: false });
     expect(await authStorage.getAxJWTToken()).toBe("");
     expect(form.current.submitLoader).toBe(false);
   });
@@ -74,7 +74,7 @@ describe("useLoginRegisterHook", () => {
     await respondToLast({ data: { data: { member: { ...asha, id: 8 } } } }); // not the user of the previous tests
     setItemSpy.mockRestore();
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalled();
-    expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: { id: 8 } });
+    expect(getStoreState()).toMatchObject({ isLoggedIn: true, profile: { id: 8 } });
   });
 
   test.each([
@@ -91,7 +91,7 @@ describe("useLoginRegisterHook", () => {
       email: { error: emailError },
       password: { value: "secret" },
     });
-    expect(getDashboard()).toMatchObject(previousSession);
+    expect(getStoreState()).toMatchObject(previousSession);
     expect(await authStorage.getCookie()).toBe("qt-auth=before");
   });
 
@@ -125,7 +125,7 @@ describe("useLoginRegisterHook", () => {
       headers: newSessionHeaders,
       data: { data: { user: { id: 7, email: "asha@site.com", [name]: status } } },
     });
-    expect(getDashboard().isLoggedIn).toBe(isLoggedIn);
+    expect(getStoreState().isLoggedIn).toBe(isLoggedIn);
     expect(callbacks.onSocialLoginSuccess).toHaveBeenCalledTimes(isLoggedIn ? 1 : 0);
     if (isLoggedIn) return;
     expect(await services.last()).toMatchObject({

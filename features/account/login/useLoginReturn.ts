@@ -1,7 +1,7 @@
 import { CommonActions, useNavigation, useRoute, type NavigationState } from "@react-navigation/native";
 import { useState } from "react";
 
-import { flushStoreUpdates } from "../../../data/store/dashboardState";
+import { flushStoreUpdates } from "../../../data/store/storeState";
 import { keepOnlyHome, getRoutesAfterLogin } from "./getRoutesAfterLogin";
 
 type ReturnTarget = Omit<Parameters<typeof getRoutesAfterLogin>[1], "openerKey">;

@@ -1,14 +1,14 @@
 import { applyTasks } from "../../../data/store/calls";
-import { getDashboard, resetDashboard } from "../../../data/store/dashboardState";
+import { getStoreState, resetStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { withPendingFollow, followShow } from "./followShow";
 
 const services = fakeServices();
 const respond = async (body: object) => (await services.last()).respond({ data: body });
-const getStoredShows = () => getDashboard().GET_PODCAST_SHOWS_API?.data as { items: { is_followed: boolean }[] };
+const getStoredShows = () => getStoreState().GET_PODCAST_SHOWS_API?.data as { items: { is_followed: boolean }[] };
 
 beforeEach(() => {
-  resetDashboard([]);
+  resetStoreState([]);
   const data = {
     items: [
       { id: "a", is_followed: false },
@@ -21,7 +21,7 @@ beforeEach(() => {
 test("shows a followed show immediately, and rolls back if the request fails", async () => {
   const firstAttempt = followShow("a", true);
   expect(getStoredShows().items.map((show) => show.is_followed)).toEqual([true, true]);
-  expect(getDashboard().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // nothing is stored for a show whose page hasn't been opened
+  expect(getStoreState().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // nothing is stored for a show whose page hasn't been opened
   await respond({ code: 500, error: "Not today", data: {} });
   expect(await firstAttempt).toEqual({ isSuccessful: false, message: "Not today" });
   expect(getStoredShows().items.map((show) => show.is_followed)).toEqual([false, true]);

@@ -10,8 +10,8 @@ import { Text } from "../../../components/text/Text";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
+import { useFontLevels } from "../../../theme/useFontLevels";
 import { useSpacing } from "../../../theme/useSpacing";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
@@ -61,7 +61,7 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, minTouchSize } = useSpacing();
-  const { note } = useTextLevels();
+  const { note } = useFontLevels();
   const htmlStyles = useHtmlStyles({ text: note });
   const [isExpanded, setIsExpanded] = useState(false);
   const { title, summary = "", cover, is_followed: isFollowing } = show;

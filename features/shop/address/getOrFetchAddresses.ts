@@ -1,10 +1,10 @@
-import { getDashboard } from "../../../data/store/dashboardState";
 import { request } from "../../../data/store/request";
+import { getStoreState } from "../../../data/store/storeState";
 import { ADDRESSES_PER_PAGE } from "./useAddressHook";
 
 /** Returns the addresses from the app's state, or fetches them. Null if the request fails. */
 export async function getOrFetchAddresses() {
-  const addressSlice = getDashboard().GET_USER_ADDRESSES_API;
+  const addressSlice = getStoreState().GET_USER_ADDRESSES_API;
   if (addressSlice?.lastUpdated) return (addressSlice.data as { items?: readonly unknown[] } | undefined)?.items ?? [];
   const { success } = await request("GET_USER_ADDRESSES_API", {
     request: { query: { page: 1, items: ADDRESSES_PER_PAGE } },

@@ -1,7 +1,7 @@
 import { thirdPartyClient } from "../../../data/http/apiClient";
 import type { StoreLineItem } from "../../../data/records/shop";
-import { initialDashboard } from "../../../data/store/dashboard";
-import { changeDashboard, getDashboard } from "../../../data/store/dashboardState";
+import { initialStoreState } from "../../../data/store/dashboard";
+import { changeStoreState, getStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { addToCart, clearCart, refreshCart, updateQuantity } from "./cart";
 
@@ -38,10 +38,10 @@ const respondWithCart = (updatedCart: object | null, message?: string) =>
   respondToLastRequest({ answer: { cart: updatedCart, userErrors: message ? [{ message }] : [], warnings: [] } });
 
 const getQuantities = () =>
-  Object.fromEntries(getDashboard().checkout.lineItems.map(({ variant, quantity }) => [variant.id, quantity]));
+  Object.fromEntries(getStoreState().checkout.lineItems.map(({ variant, quantity }) => [variant.id, quantity]));
 
 beforeEach(async () => {
-  changeDashboard((dashboard) => ({ ...dashboard, ...initialDashboard }));
+  changeStoreState((storeState) => ({ ...storeState, ...initialStoreState }));
   storefront.received.length = 0;
   void refreshCart();
   void refreshCart();
@@ -70,7 +70,7 @@ test("recreates a cart that the storefront has deleted, and then applies the cha
 });
 
 test("keeps items that were added after the order", async () => {
-  const orderedItems: readonly StoreLineItem[] = getDashboard().checkout.lineItems;
+  const orderedItems: readonly StoreLineItem[] = getStoreState().checkout.lineItems;
   void addToCart({ variantId: "mug", quantity: 2 });
   await respondWithCart(createCart("one", { mug: 3 }));
   clearCart(orderedItems);
@@ -83,7 +83,7 @@ test("keeps items that were added after the order", async () => {
 test("ignores responses for the previous user's cart", async () => {
   void addToCart({ variantId: "bag", quantity: 1 });
   const pendingRequest = await storefront.last();
-  changeDashboard((dashboard) => ({ ...dashboard, ...initialDashboard }));
+  changeStoreState((storeState) => ({ ...storeState, ...initialStoreState }));
   await pendingRequest.respond({
     data: JSON.stringify({
       data: { answer: { cart: createCart("one", { mug: 1, bag: 1 }), userErrors: [], warnings: [] } },

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from "react";
 
-import { subscribe } from "../../../data/store/dashboardState";
+import { subscribe } from "../../../data/store/storeState";
 import { isLineChanging, findCartLine, getRequestedQuantity } from "./cart";
 
 /** Returns the cart item for a product variant. Doesn't re-render when other cart items change. */

@@ -1,5 +1,5 @@
 import type { OpenOrder } from "../../../data/records/shop";
-import { changeDashboard, getDashboard } from "../../../data/store/dashboardState";
+import { changeStoreState, getStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { checkOpenOrders } from "./openOrders";
 
@@ -14,7 +14,7 @@ async function checkOrders(...responses: readonly (number | string)[]) {
     cart: { lineItems: createLines(id + 1) },
     fingerprint: "",
   }));
-  changeDashboard((dashboard) => ({ ...dashboard, openOrders, checkout: { lineItems: createLines(3) } }));
+  changeStoreState((storeState) => ({ ...storeState, openOrders, checkout: { lineItems: createLines(3) } }));
   const state = checkOpenOrders();
   await services.flushPromises();
   for (const [id, response] of responses.entries()) {
@@ -22,7 +22,7 @@ async function checkOrders(...responses: readonly (number | string)[]) {
     if (typeof response === "number") await request?.fail({ response: { status: response } });
     else await request?.respond({ data: { code: 900, data: { status: response } } });
   }
-  const { openOrders: remainingOrders, checkout } = getDashboard();
+  const { openOrders: remainingOrders, checkout } = getStoreState();
   return [await state, remainingOrders.map(({ id }) => id), checkout.lineItems[0]?.quantity];
 }
 

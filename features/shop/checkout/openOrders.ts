@@ -1,7 +1,7 @@
 import type { OpenOrder, ShippingAddress } from "../../../data/records/shop";
 import { createGlobalState } from "../../../data/state/createGlobalState";
-import { changeDashboard, getDashboard } from "../../../data/store/dashboardState";
 import { request } from "../../../data/store/request";
+import { changeStoreState, getStoreState } from "../../../data/store/storeState";
 import { waitForCartSync, clearCart } from "../cart/cart";
 import { logCartEvent } from "../cart/logCartEvent";
 
@@ -19,14 +19,14 @@ async function fetchOrderState({ id }: OpenOrder): Promise<OrderState> {
 }
 
 const setOpenOrders = (openOrders: readonly OpenOrder[]) =>
-  changeDashboard((dashboard) => ({ ...dashboard, openOrders }));
+  changeStoreState((storeState) => ({ ...storeState, openOrders }));
 
 async function syncOpenOrders(): Promise<Exclude<OrderState, "gone">> {
-  const ordersToCheck = getDashboard().openOrders;
+  const ordersToCheck = getStoreState().openOrders;
   const orderStates = new Map(
     await Promise.all(ordersToCheck.map(async (order) => [order, await fetchOrderState(order)] as const)),
   );
-  const { openOrders } = getDashboard(); // empty if the user has logged out in the meantime
+  const { openOrders } = getStoreState(); // empty if the user has logged out in the meantime
   const paidOrders = openOrders.filter((order) => orderStates.get(order) === "paid");
   // All open orders are for the same cart. If one is paid, drop the others, so that the user doesn't pay twice.
   setOpenOrders(
@@ -61,7 +61,7 @@ const VARIANT_ID_PREFIX = "gid://shopify/ProductVariant/";
  */
 export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?: string; message?: string }> {
   await waitForCartSync();
-  const { checkout, axProfile, openOrders } = getDashboard();
+  const { checkout, axProfile, openOrders } = getStoreState();
   const { email } = axProfile;
   const order = {
     line_items: checkout.lineItems.map(({ variant, quantity }) => ({
@@ -82,6 +82,6 @@ export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?:
   const draftOrder = success?.data.data?.draft_order;
   if (!draftOrder?.id) return { message: failure?.message };
   const invoice = draftOrder.invoice_url || checkout.webUrl;
-  setOpenOrders([...getDashboard().openOrders, { id: draftOrder.id, cart: checkout, invoice, fingerprint }]);
+  setOpenOrders([...getStoreState().openOrders, { id: draftOrder.id, cart: checkout, invoice, fingerprint }]);
   return { invoice };
 }

@@ -7,7 +7,7 @@ import { IN_APP_BROWSER_IOS_CONFIG } from "../../../data/config/inAppBrowser";
 import type { ShippingAddress } from "../../../data/records/shop";
 import { successToast } from "../../../data/state/toasts";
 import { useOnline } from "../../../data/state/useOnline";
-import { getDashboard } from "../../../data/store/dashboardState";
+import { getStoreState } from "../../../data/store/storeState";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { inAppBrowser } from "../../../platform/links/inAppBrowser";
 import { links } from "../../../platform/links/links";
@@ -51,7 +51,7 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
 
   /** Resolves to false if an earlier order has been paid, or if its status is unknown. */
   async function canPlaceOrder() {
-    if (!getDashboard().openOrders.length) return true;
+    if (!getStoreState().openOrders.length) return true;
     const state = await checkOpenOrders();
     if (state === "paid") handlePaid();
     return state === "open";

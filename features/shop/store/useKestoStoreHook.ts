@@ -1,4 +1,4 @@
-import { getDashboard } from "../../../data/store/dashboardState";
+import { getStoreState } from "../../../data/store/storeState";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { groupData } from "../../../data/utilities/lists";
 import { PRODUCTS_PER_PAGE, storefront } from "../storefront";
@@ -11,7 +11,7 @@ export function useKestoStoreHook() {
     defaultData: emptyPage,
     pagination: { size: PRODUCTS_PER_PAGE },
     buildCall({ page }) {
-      const previousPage = page > 1 ? getDashboard().GET_STORE_PRODUCTS_API?.data : null;
+      const previousPage = page > 1 ? getStoreState().GET_STORE_PRODUCTS_API?.data : null;
       return { request: storefront.products(page, (previousPage as typeof emptyPage | null)?.cursor ?? null) };
     },
   });

@@ -1,5 +1,5 @@
 import type { StoreProduct } from "../../../data/records/shop";
-import { getDashboard } from "../../../data/store/dashboardState";
+import { getStoreState } from "../../../data/store/storeState";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { decodeBase64 } from "../../../data/utilities/base64";
 import { storefront } from "../storefront";
@@ -22,7 +22,7 @@ export function useProductHook(productId?: string) {
     defaultData: null,
     buildCall: () => ({ request: storefront.product(id ?? "") }),
   });
-  const productList = getDashboard().GET_STORE_PRODUCTS_API?.data as { items: readonly StoreProduct[] } | undefined;
+  const productList = getStoreState().GET_STORE_PRODUCTS_API?.data as { items: readonly StoreProduct[] } | undefined;
   const isLoaded = !result.initialState && !result.loader && result.failedWith === undefined;
   const listedProduct = isLoaded ? null : productList?.items.find((product) => product.id === id);
   return { productDetail: result.data ?? listedProduct ?? null, result, refetch };

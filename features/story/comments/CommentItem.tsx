@@ -12,7 +12,7 @@ import type { StoryComment } from "../../../data/records/comment";
 import type { AxProfile, MemberProfile } from "../../../data/records/user";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { platformName } from "../../../platform/device/platformName";
-import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
+import { useFontLevelByTextSize } from "../../../theme/useFontLevelByTextSize";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
@@ -134,7 +134,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
-  const nameLevel = useLevelByTextSize({ Small: "h10", Regular: "h9", Large: "h7" });
+  const nameFontLevel = useFontLevelByTextSize({ Small: "h10", Regular: "h9", Large: "h7" });
   const relativeTime = useRelativeDate(comment.created_at ?? undefined);
 
   const writerName = getWriterName(comment, t("comments:nameless", { id: comment.user_id }));
@@ -157,7 +157,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
         <View style={[styles.row, { gap: space.sm }]}>
           <View {...hiddenFromTalkBack} style={[styles.column, { gap: space.xs }]}>
             <View style={[styles.row, styles.verticallyCentred, styles.wrap, { columnGap: space.sm }]}>
-              <Text variant={`medium.${nameLevel}`}>{writerName}</Text>
+              <Text variant={`medium.${nameFontLevel}`}>{writerName}</Text>
               {subscriptionBadge ? (
                 <AppImage source={subscriptionBadge} contentFit="contain" style={{ width: wp(5), height: wp(5) }} />
               ) : null}

@@ -1,12 +1,12 @@
 import type { Conversation } from "../../../data/records/comment";
 import { ON_SUCCESS } from "../../../data/store";
 import { actions } from "../../../data/store/actions";
-import { getDashboard } from "../../../data/store/dashboardState";
 import { toFilterPath, readSlice } from "../../../data/store/slice";
+import { getStoreState } from "../../../data/store/storeState";
 
 /** Returns the story's comments from the store, without subscribing to changes. */
 export const getLoadedConversation = (storyId: string) =>
-  readSlice(getDashboard().GET_STORY_COMMENTS_API, toFilterPath(storyId)).data as Conversation | undefined;
+  readSlice(getStoreState().GET_STORY_COMMENTS_API, toFilterPath(storyId)).data as Conversation | undefined;
 
 export const changeLoadedConversation = (
   storyId: string,

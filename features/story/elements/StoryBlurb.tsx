@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
 import { balancedTextProps } from "../../../platform/screen/balancedTextProps";
+import { useFontLevelByTextSize } from "../../../theme/useFontLevelByTextSize";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { enlargeFont } from "../enlargeFont";
@@ -15,7 +15,7 @@ export function StoryBlurb({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space } = useSpacing();
-  const level = useLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
+  const fontLevel = useFontLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
   const { content } = getQuoteText(element);
   if (!content) return null;
   return (
@@ -25,7 +25,11 @@ export function StoryBlurb({ element }: ElementProps) {
       <Text
         accessibilityRole="text"
         {...balancedTextProps}
-        style={[balancedTextProps.style, enlargeFont(typography.semiBold[level]), { color: colors.ACCENT.accent11 }]}
+        style={[
+          balancedTextProps.style,
+          enlargeFont(typography.semiBold[fontLevel]),
+          { color: colors.ACCENT.accent11 },
+        ]}
       >
         {`“${content}”`}
       </Text>

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "../../../components/text/Text";
 import { balancedTextProps } from "../../../platform/screen/balancedTextProps";
 import { getItalicFont } from "../../../theme/typography";
+import { useFontLevelByTextSize } from "../../../theme/useFontLevelByTextSize";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { enlargeFont } from "../enlargeFont";
@@ -15,8 +15,8 @@ export function StoryQuote({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner } = useSpacing();
-  const level = useLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
-  const attributionLevel = useLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });
+  const fontLevel = useFontLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
+  const attributionFontLevel = useFontLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });
   const { content, attribution } = getQuoteText(element);
   if (!content) return null;
   return (
@@ -29,14 +29,18 @@ export function StoryQuote({ element }: ElementProps) {
       <Text
         accessibilityRole="text"
         {...balancedTextProps}
-        style={[balancedTextProps.style, enlargeFont(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}
+        style={[
+          balancedTextProps.style,
+          enlargeFont(typography.semiBold[fontLevel]),
+          { color: colors.NEUTRAL.neutral12 },
+        ]}
       >
         {`“${content}”`}
       </Text>
       {attribution ? (
         <Text
           accessibilityRole="text"
-          variant={`medium.${attributionLevel}`}
+          variant={`medium.${attributionFontLevel}`}
           tone="signal"
           style={[styles.attribution, { fontFamily: getItalicFont(typography.medium.h6.fontFamily) }]}
         >

@@ -1,5 +1,5 @@
 import { setSession } from "../../../data/session/session";
-import { getDashboard, resetDashboard } from "../../../data/store/dashboardState";
+import { getStoreState, resetStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { sendGiftStory } from "./sendGiftStory";
 
@@ -15,11 +15,11 @@ test.each([
   ["fails if an error comes with HTTP 200", { data: { code: 500, error: "None left" } }, 3, false, 3],
   ["fails if the service refuses the gift", { status: 403, data: { error: "None left" } }, 3, false, 3],
 ])("%s", async (_, response, giftsLeftBefore, isSuccess, giftsLeftAfter) => {
-  resetDashboard([]);
+  resetStoreState([]);
   setSession({ axProfile: { user_id: 1, story_limit_left: giftsLeftBefore } });
   const result = sendGiftStory({ id: "a", slug: "b/c" }, details);
   await (await services.last()).respond(response);
   const { gift, failure } = await result;
   expect([Boolean(gift), failure?.message]).toEqual([isSuccess, isSuccess ? undefined : "None left"]);
-  expect(getDashboard().axProfile.story_limit_left).toBe(giftsLeftAfter);
+  expect(getStoreState().axProfile.story_limit_left).toBe(giftsLeftAfter);
 });

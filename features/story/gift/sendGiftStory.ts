@@ -3,9 +3,9 @@ import { hasErrorCode } from "../../../data/endpoints/endpoint";
 import { MoEngage } from "../../../data/engagement/MoEngage";
 import type { CmsStory } from "../../../data/records/story";
 import { setSession } from "../../../data/session/session";
-import { getDashboard } from "../../../data/store/dashboardState";
 import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
+import { getStoreState } from "../../../data/store/storeState";
 
 interface GiftStoryDetails {
   senderName: string;
@@ -19,7 +19,7 @@ type GiftStoryResult =
   | { failure: { errors?: unknown; message: string }; gift?: undefined };
 
 function decrementGiftsLeft() {
-  const { axProfile } = getDashboard();
+  const { axProfile } = getStoreState();
   const giftsLeft = Number(axProfile.story_limit_left); // NaN if unknown
   if (giftsLeft > 0) setSession({ axProfile: { ...axProfile, story_limit_left: giftsLeft - 1 } });
 }

@@ -1,7 +1,7 @@
 import { act } from "@testing-library/react-native";
 
 import { navigationRef, push } from "../../../data/rootNavigation";
-import { getDashboard } from "../../../data/store/dashboardState";
+import { getStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { createResponder, renderHookInScreen } from "../../../data/testing/renderHookInScreen";
 import { useGiftStoriesHook } from "./useGiftStoriesHook";
@@ -43,7 +43,7 @@ test.each([
   const gift = renderHookInScreen(useGiftStoriesHook, callbacks);
   act(() => gift.current.onVerifyStoryLink({ storyId: "a", token: "t" }));
   await respondToLast(response);
-  expect(getDashboard()).toMatchObject({ isValidGiftStory: isUnlocked, giftedStoryId: isUnlocked ? "a" : null });
+  expect(getStoreState()).toMatchObject({ isValidGiftStory: isUnlocked, giftedStoryId: isUnlocked ? "a" : null });
   expect([
     callbacks.onVerifyGiftLinkSuccess.mock.calls.length,
     callbacks.onVerifyGiftLinkError.mock.calls.length,

@@ -1,6 +1,6 @@
 import { reportProblem } from "../../../data/reportProblem";
 import { addBoughtSubscription } from "../../../data/session/subscriptions";
-import { getDashboard } from "../../../data/store/dashboardState";
+import { getStoreState } from "../../../data/store/storeState";
 import { createSerialQueue } from "../../../data/utilities/createSerialQueue";
 import { canPaymentArrive, type Purchase } from "./Purchase";
 import { createOrder, type OrderResult } from "./platformOrders";
@@ -8,7 +8,7 @@ import { postPurchaseFlow } from "./postPurchaseFlow";
 import { purchaseResults } from "./purchaseResults";
 import { savedPurchases } from "./savedPurchases";
 
-export const getCurrentUserId = () => String(getDashboard().profile.id ?? "");
+export const getCurrentUserId = () => String(getStoreState().profile.id ?? "");
 
 /** Sends requests to the subscription platform one at a time, so that a payment is never ordered twice at once. */
 export const enqueuePlatformCall = createSerialQueue();

@@ -5,8 +5,8 @@ import { useAddressStateSelect } from "../../../components/form/useAddressStateS
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import { useForm } from "../../../components/form/useForm";
 import { getFullName } from "../../../data/session/profiles";
-import { getDashboard } from "../../../data/store/dashboardState";
 import { request, type RequestResult } from "../../../data/store/request";
+import { getStoreState } from "../../../data/store/storeState";
 import type { Purchase } from "../purchase/Purchase";
 import type { SuccessDetails } from "./getSuccessDetails";
 
@@ -63,7 +63,7 @@ export function useLogMobileSubscriptionsHook(
 
   /** Adds the subscription and the submitted fields to one of Kestoria's spreadsheets. */
   const sendLog = async (values: object, fieldNames: readonly string[]) => {
-    const { profile } = getDashboard();
+    const { profile } = getStoreState();
     const { subscription } = purchase;
     const submittedFields = Object.fromEntries(Object.entries(values).filter(([name]) => fieldNames.includes(name)));
     const spreadsheetName = successType === "solvane" ? "solvane" : isLegalFund ? "legalFund" : "programme";

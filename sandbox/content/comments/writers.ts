@@ -12,7 +12,7 @@ export interface Writer {
   group?: GroupName;
   /** Key of an image. */
   avatar?: string;
-  /** True if the writer works for the outlet. */
+  /** True if the writer works for Kestoria. */
   isTeam?: true;
 }
 

@@ -39,7 +39,7 @@ export const content: Service = {
     DISCORD_PASSPHRASE: discordPassphrase,
     APP_VERSIONS_URL: `${origin}/app-versions.json`,
   }),
-  situations: [
+  scenarios: [
     {
       name: "Update required",
       accountType: "free",

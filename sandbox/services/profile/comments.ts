@@ -232,7 +232,7 @@ function createRoutes(state: SandboxState) {
 
 export const comments: ServiceModule = {
   createRoutes,
-  situations: [
+  scenarios: [
     {
       name: "Busy comments",
       accountType: "subscriber",

@@ -52,7 +52,7 @@ function createRoutes(state: SandboxState) {
 /** Gifted stories. Recipients have to log in with the email address that received the link. */
 export const gifts: ServiceModule = {
   createRoutes,
-  situations: [
+  scenarios: [
     {
       name: "Gift a story",
       accountType: "subscriber",

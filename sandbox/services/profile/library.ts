@@ -94,7 +94,7 @@ function createRoutes(state: SandboxState) {
 /** Bookmarks and reading history. */
 export const library: ServiceModule = {
   createRoutes,
-  situations: [
+  scenarios: [
     {
       name: "Hundreds of saved stories",
       accountType: "subscriber",

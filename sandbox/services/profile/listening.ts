@@ -134,7 +134,7 @@ function createRoutes(state: SandboxState) {
 
 export const listening: ServiceModule = {
   createRoutes,
-  situations: [
+  scenarios: [
     {
       name: "Podcast listener",
       accountType: "subscriber",

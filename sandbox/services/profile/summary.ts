@@ -21,5 +21,5 @@ export const summary: ServiceModule = {
         };
       },
     }),
-  situations: [{ name: "Monthly subscription prompt", accountType: "free", storage: { lastTriggerDate: "" } }],
+  scenarios: [{ name: "Monthly subscription prompt", accountType: "free", storage: { lastTriggerDate: "" } }],
 };

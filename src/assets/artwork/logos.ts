@@ -15,7 +15,7 @@ const dark = { shapes: createMark(ink.sea), colour: ink.paper };
 const english = { word: "estoria", size: 138, baseline: 100, gap: 8 };
 const hindi = { word: "केस्टोरिया", size: 118, baseline: 92, gap: 24 };
 
-/** The mark with the outlet's name, for light and dark backgrounds. */
+/** The mark with Kestoria's name, for light and dark backgrounds. */
 export const logoDrawings = {
   english_transaparent_logo: { ...light, ...english },
   dark_english_transparent_logo: { ...dark, ...english },

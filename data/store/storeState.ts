@@ -1,10 +1,10 @@
 import type { EndpointKey } from "../endpoints";
 import { createNotifier } from "../utilities/createNotifier";
 import { debounce } from "../utilities/debounce";
-import { DASHBOARD_REDUCER, initialDashboard, type Dashboard } from "./dashboard";
+import { DASHBOARD_REDUCER, initialStoreState, type Dashboard } from "./dashboard";
 import { changeSlice, type EndpointSlice } from "./slice";
 
-let state: Readonly<{ [DASHBOARD_REDUCER]: Dashboard }> = { [DASHBOARD_REDUCER]: initialDashboard };
+let state: Readonly<{ [DASHBOARD_REDUCER]: Dashboard }> = { [DASHBOARD_REDUCER]: initialStoreState };
 
 const notifier = createNotifier();
 export const { subscribe } = notifier;
@@ -15,12 +15,12 @@ export const flushStoreUpdates = notifier.notify;
 
 export const getState = () => state;
 /** Returns the current state of the store. */
-export const getDashboard = () => state[DASHBOARD_REDUCER];
+export const getStoreState = () => state[DASHBOARD_REDUCER];
 
 /** Changes the state of the store and notifies its subscribers. */
-export function changeDashboard(change: (dashboard: Dashboard) => Dashboard) {
-  const newState = change(getDashboard());
-  if (newState === getDashboard()) return;
+export function changeStoreState(change: (storeState: Dashboard) => Dashboard) {
+  const newState = change(getStoreState());
+  if (newState === getStoreState()) return;
   state = { [DASHBOARD_REDUCER]: newState };
   notifyDebounced();
 }
@@ -30,18 +30,18 @@ export function changeEndpointSlice(
   path: readonly string[],
   change: (slice: EndpointSlice) => EndpointSlice,
 ) {
-  changeDashboard((dashboard) => ({ ...dashboard, [key]: changeSlice(dashboard[key], path, change) }));
+  changeStoreState((storeState) => ({ ...storeState, [key]: changeSlice(storeState[key], path, change) }));
 }
 
 /** Resets the state. Keeps the slices of `keptKeys`, and the text size, which applies to all users of the phone. */
-export function resetDashboard(keptKeys: readonly EndpointKey[]) {
-  changeDashboard((dashboard) => {
-    const { selectedFont, fontDetail } = dashboard;
-    const slices = keptKeys.map((key) => [key, dashboard[key]] as const).filter(([, slice]) => slice);
-    return { ...initialDashboard, selectedFont, fontDetail, ...Object.fromEntries(slices) };
+export function resetStoreState(keptKeys: readonly EndpointKey[]) {
+  changeStoreState((storeState) => {
+    const { selectedFont, fontDetail } = storeState;
+    const slices = keptKeys.map((key) => [key, storeState[key]] as const).filter(([, slice]) => slice);
+    return { ...initialStoreState, selectedFont, fontDetail, ...Object.fromEntries(slices) };
   });
 }
 
 export function clearSlices(keys: readonly EndpointKey[]) {
-  changeDashboard((dashboard) => ({ ...dashboard, ...Object.fromEntries(keys.map((key) => [key, undefined])) }));
+  changeStoreState((storeState) => ({ ...storeState, ...Object.fromEntries(keys.map((key) => [key, undefined])) }));
 }

@@ -8,7 +8,7 @@ import { services } from "./services";
  * A state in which the app can be launched for a test: a user, stored values, and conditions of the network and
  * services.
  */
-export interface Situation {
+export interface Scenario {
   name: string;
   /** Type of the test user who is logged in. Without it, the user is a guest. */
   accountType?: TestUser["accountType"];
@@ -20,7 +20,7 @@ export interface Situation {
   rules?: readonly ResponseRule[];
 }
 
-export const situations: readonly Situation[] = [
+export const scenarios: readonly Scenario[] = [
   { name: "Guest" },
   { name: "Subscriber", accountType: "subscriber" },
   { name: "Expired subscriber", accountType: "expired" },
@@ -39,7 +39,7 @@ export const situations: readonly Situation[] = [
       globalFontSize: "1.5",
     },
   },
-  ...services.flatMap((service) => service.situations ?? []),
+  ...services.flatMap((service) => service.scenarios ?? []),
 ];
 
 /** The app's storage at launch, and the link that opens the app. */
@@ -48,11 +48,11 @@ export interface AppLaunch {
   link?: string;
 }
 
-export function prepareAppLaunch({ accountType, storage = {}, prepare }: Situation, state: SandboxState): AppLaunch {
+export function prepareAppLaunch({ accountType, storage = {}, prepare }: Scenario, state: SandboxState): AppLaunch {
   const account = accountType && state.accounts.findByAccountType(accountType);
   if (!account) return { storage };
   return {
-    // `lastTriggerDate` prevents the monthly subscription nudge. Situations that test the nudge override it.
+    // `lastTriggerDate` prevents the monthly subscription nudge. Scenarios that test the nudge override it.
     storage: {
       lastTriggerDate: new Date().toString(),
       ...storage,

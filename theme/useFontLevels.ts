@@ -1,0 +1,37 @@
+import { DASHBOARD_REDUCER, useQuery } from "../data/store";
+import { lookUp } from "../data/utilities/lookUp";
+import type { FontLevel } from "./typography";
+
+/** Purpose of a text on a screen. At the text size "Small", all texts get smaller except those of form fields. */
+export type TextRole = "headline" | "title" | "subtitle" | "text" | "note" | "fieldTitle" | "fieldText";
+type FontLevelsByRole = Readonly<Record<TextRole, FontLevel>>;
+
+/** Font levels at the text size "Regular". */
+const regularFontLevels: FontLevelsByRole = {
+  headline: "h3",
+  title: "h5",
+  subtitle: "h6",
+  text: "h7",
+  note: "h8",
+  fieldTitle: "h6",
+  fieldText: "h8",
+};
+const fontLevelsByTextSize: Readonly<Record<string, FontLevelsByRole>> = {
+  Small: { ...regularFontLevels, headline: "h4", title: "h6", subtitle: "h7", text: "h8", note: "h9" },
+  Large: {
+    headline: "h1",
+    title: "h3",
+    subtitle: "h4",
+    text: "h5",
+    note: "h6",
+    fieldTitle: "h4",
+    fieldText: "h6",
+  },
+};
+
+/**
+ * Returns the font level, such as "h5", of each `TextRole` at the user's text size. The `Text` component already uses
+ * the right font level, so only other components need this hook.
+ */
+export const useFontLevels = () =>
+  lookUp(fontLevelsByTextSize, useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" })) ?? regularFontLevels;
