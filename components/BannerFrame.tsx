@@ -88,9 +88,9 @@ export function BannerFrame({
     slideIn();
     // A dialog that opens together with the banner remounts the banner immediately. Mark the banner as visible only
     // after that, so that the remounted banner still slides in.
-    const keyTimer = setTimeout(() => (visibleBannerKeys[kind] = entranceKey));
+    const markVisibleTimer = setTimeout(() => (visibleBannerKeys[kind] = entranceKey));
     return () => {
-      clearTimeout(keyTimer);
+      clearTimeout(markVisibleTimer);
       delete visibleBannerKeys[kind];
     };
   }, [kind, entranceKey]);

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 
-/** Renders an empty view, because the tab navigator already renders the bottom navigation. */
+/** Empty placeholder for a bottom navigation bar. The tab navigator already renders the actual bar. */
 export function BottomNav(_: { navigation?: unknown }) {
   return <View />;
 }

@@ -26,9 +26,9 @@ export interface ButtonProps {
   disabled?: boolean;
   /** Replaces the label with a spinner and ignores presses. */
   loader?: boolean;
-  /** Colour of the spinner. The button itself uses the colours of the palette. */
+  /** Colour of the spinner on the button. The button itself always uses the colours of the palette. */
   btnColor?: string;
-  /** Large variant, for the main action of a screen. */
+  /** For buttons that fill the width of the screen: makes the button taller and its text larger. */
   fullWidth?: boolean;
   /** Regular instead of bold text, for buttons with `fullWidth`. */
   lightFont?: boolean;
@@ -65,9 +65,9 @@ export function Button(props: ButtonProps) {
   const { corner } = useSpacing();
   const { typography } = useFontStyleHooks();
 
-  const minLargeHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
-  const minHeight = props.height ? wp(10) : fullWidth ? minLargeHeight : wp(isLandscape ? 5 : 8);
-  const largeFontPercent = isTablet && lightFont ? 3.8 : 4.3; // of the window width
+  const minFullWidthButtonHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
+  const minHeight = props.height ? wp(10) : fullWidth ? minFullWidthButtonHeight : wp(isLandscape ? 5 : 8);
+  const fullWidthButtonFontSize = wp(isTablet && lightFont ? 3.8 : 4.3);
   const labelStyle = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
   const labelColor = getLegibleColor(colors.ACCENT.accent9, colors.buttonText, colors);
   const getFillColor = (pressed: boolean) =>
@@ -114,7 +114,7 @@ export function Button(props: ButtonProps) {
               style={[
                 labelStyle,
                 styles.text,
-                { fontSize: wp(isLandscape ? 2 : fullWidth ? largeFontPercent : 3.3) },
+                { fontSize: isLandscape ? wp(2) : fullWidth ? fullWidthButtonFontSize : wp(3.3) },
                 { color: disabled ? colors.NEUTRAL.neutral11 : labelColor, opacity: loader ? 0 : 1 },
                 props.textStyle,
               ]}

@@ -10,7 +10,7 @@ import { useWindowSizes } from "../theme/useWindowSizes";
 import { CustomStatusBar } from "./CustomStatusBar";
 
 interface ContainerViewProps extends PropsWithChildren {
-  /** Renders only a full-screen view, without a background or safe-area insets. */
+  /** Leaves no space for the status bar. Also omits the background and all other safe-area insets. */
   noStatus?: boolean;
   /** Dark colour behind the status bar, whose icons turn light. */
   barColor?: string;

@@ -13,6 +13,7 @@ import { TextInput } from "./text/TextInput";
 interface SearchInputProps {
   /** Also the accessibility label. */
   placeholder: string;
+  /** Text in the field, for which the user is searching. */
   searchKey: string;
   /** Called on every keystroke, so debounce any requests. */
   onSearch: (searchKey: string) => void;

@@ -7,12 +7,13 @@ import { getLinkDestination, type Destination } from "./getLinkDestination";
  * Delay after Home has opened. Links that arrive during the delay open when it ends. A link that arrived before Home
  * opened isn't delayed: it opens immediately after Home.
  */
-const HOME_READY_DELAY_MS = 3000;
+const LINK_DELAY_AFTER_HOME_OPENS_MS = 3000;
 
 let isHomeReady = false;
 /** Destination to open when Home is ready. */
 let pendingNavigation: Destination | null = null;
-let homeReadyTimer: ReturnType<typeof setTimeout> | undefined;
+/** Starts when Home opens. Links wait until this timer ends. */
+let linkDelayTimer: ReturnType<typeof setTimeout> | undefined;
 
 function openDestination({ name, params, shouldPush }: Destination) {
   overlays.dismissAll();
@@ -49,11 +50,11 @@ export function handleUrl(url: string) {
 /** Call when Home has mounted, even if a restored story covers it. */
 export function handleHomeOpened() {
   if (pendingNavigation) handleHomeReady();
-  else homeReadyTimer = setTimeout(handleHomeReady, HOME_READY_DELAY_MS);
+  else linkDelayTimer = setTimeout(handleHomeReady, LINK_DELAY_AFTER_HOME_OPENS_MS);
 }
 
 export function resetPendingLink() {
-  clearTimeout(homeReadyTimer);
+  clearTimeout(linkDelayTimer);
   isHomeReady = false;
   pendingNavigation = null;
 }

@@ -13,11 +13,11 @@ import { useSpacing } from "../../theme/useSpacing";
 
 interface NudgeSheetProps {
   visible: boolean;
-  /** A key of `notificationEventConfig`. */
+  /** Kind of nudge: a key of `notificationEventConfig`, which contains the image and the texts. */
   eventType?: string;
   /** The sheet's accessibility label. */
   label: string;
-  /** Uses the button text of the event's configuration instead of "Subscribe Now". */
+  /** Shows the button text from `notificationEventConfig` instead of "Subscribe Now". */
   hasCustomButtonText?: boolean;
   /** Only a swipe or "Skip for now" closes the sheet. */
   closesOnlyBySwipe?: boolean;

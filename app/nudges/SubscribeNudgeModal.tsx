@@ -12,9 +12,9 @@ interface SubscribeNudgeModalProps {
   onClose: () => void;
 }
 
-/** A nudge that the app shows by itself, not in response to a push notification. */
+/** Sheet that suggests a subscription. The app shows it automatically, not in response to a push notification. */
 export function SubscribeNudgeModal({ message, screenName, onClose }: SubscribeNudgeModalProps) {
-  /** Configuration of the nudge's event type. The analytics event requires this name. */
+  /** Image, texts and destination of this nudge. Also an attribute of the analytics event below. */
   const notificationInfo = lookUp(notificationEventConfig, message.event_type ?? "");
   return (
     <NudgeSheet

@@ -2,34 +2,35 @@ import type { ReadingSummary } from "../../data/records/user";
 import { getField } from "../../data/store/plainObject";
 import type { NudgeType } from "./nudges";
 
-/** Count at the last nudge, stored as the only key of an object: `{ 12: true }` means 12 stories. */
-type LastNudgeCount = Readonly<Record<string, true>>;
+/** A number, stored as the only key of an object: `{ 12: true }` means 12 stories when the last nudge was due. */
+type CountAtLastNudge = Readonly<Record<string, true>>;
 
-/** Counts of read stories and played episodes at the last nudge. */
+/** Marks how many stories the user had read, and how many episodes played, when the last nudge was due. */
 export interface UserSummaryMarks {
-  total_story_viewed: LastNudgeCount;
+  total_story_viewed: CountAtLastNudge;
   /** Counts episodes in tens: `{ 3: true }` means 30 episodes. */
-  total_podcast_watched: LastNudgeCount;
+  total_podcast_watched: CountAtLastNudge;
   /** Always empty: paywalled stories don't trigger a nudge. */
-  total_paywall_story_viewed: LastNudgeCount;
+  total_paywall_story_viewed: CountAtLastNudge;
   /**
-   * Despite its name, the number of read stories when a rating prompt was last due. The app never shows this prompt.
+   * Despite its name, the number of stories that the user had read when the app could last have asked for a rating. The
+   * app only saves this number. It never asks.
    */
-  isRatingDone: LastNudgeCount;
+  isRatingDone: CountAtLastNudge;
 }
 
-const emptyCounts: UserSummaryMarks = {
+const countsBeforeFirstNudge: UserSummaryMarks = {
   total_story_viewed: {},
   total_podcast_watched: {},
   total_paywall_story_viewed: {},
   isRatingDone: {},
 };
 
-export function parseLastNudgeCounts(storedJson: string | null): UserSummaryMarks {
+export function parseCountsAtLastNudge(storedJson: string | null): UserSummaryMarks {
   try {
-    return { ...emptyCounts, ...JSON.parse(storedJson ?? "{}") };
+    return { ...countsBeforeFirstNudge, ...JSON.parse(storedJson ?? "{}") };
   } catch {
-    return emptyCounts;
+    return countsBeforeFirstNudge;
   }
 }
 
@@ -37,7 +38,7 @@ const toCount = (count: unknown) => (typeof count === "number" && count > 0 ? Ma
 
 interface ReadingSummaryInput {
   summary: ReadingSummary;
-  lastNudgeCounts: UserSummaryMarks;
+  countsAtLastNudge: UserSummaryMarks;
   nudgeType: NudgeType | undefined;
   /** On iOS, reading a story never triggers the gift nudge. */
   isIos: boolean;
@@ -47,28 +48,29 @@ interface ReadingSummaryInput {
  * Returns the nudge to show, if any, and the updated counts. A nudge is due when the user has read another story, or
  * listened to ten more episodes, since the last nudge.
  */
-export function evaluateReadingSummary({ summary, lastNudgeCounts, nudgeType, isIos }: ReadingSummaryInput) {
+export function evaluateReadingSummary({ summary, countsAtLastNudge, nudgeType, isIos }: ReadingSummaryInput) {
   const storyCount = toCount(summary.total_story_viewed);
   const tensOfEpisodes = Math.floor(toCount(summary.total_podcast_watched) / 10);
-  const isNewCount = (name: keyof UserSummaryMarks, count: number) =>
-    count > 0 && !getField(lastNudgeCounts[name], String(count));
+  const differsFromLastNudge = (name: keyof UserSummaryMarks, count: number) =>
+    count > 0 && !getField(countsAtLastNudge[name], String(count));
 
-  const hasReadMore = isNewCount("total_story_viewed", storyCount);
-  const hasListenedMore = isNewCount("total_podcast_watched", tensOfEpisodes);
-  const isRatingPromptDue = !hasReadMore && !summary.user_rated && isNewCount("isRatingDone", storyCount);
+  const hasReadStorySinceNudge = differsFromLastNudge("total_story_viewed", storyCount);
+  const hasPlayedEpisodesSinceNudge = differsFromLastNudge("total_podcast_watched", tensOfEpisodes);
+  const isRatingPromptDue =
+    !hasReadStorySinceNudge && !summary.user_rated && differsFromLastNudge("isRatingDone", storyCount);
 
   const nudgeTypeAfterStory =
-    hasReadMore && !(isIos && nudgeType === "gift_subscrption_remainder") ? nudgeType : undefined;
+    hasReadStorySinceNudge && !(isIos && nudgeType === "gift_subscrption_remainder") ? nudgeType : undefined;
   return {
-    lastNudgeCounts: {
-      ...lastNudgeCounts,
-      ...(hasReadMore ? { total_story_viewed: { [storyCount]: true as const } } : {}),
-      ...(hasListenedMore ? { total_podcast_watched: { [tensOfEpisodes]: true as const } } : {}),
+    countsAtLastNudge: {
+      ...countsAtLastNudge,
+      ...(hasReadStorySinceNudge ? { total_story_viewed: { [storyCount]: true as const } } : {}),
+      ...(hasPlayedEpisodesSinceNudge ? { total_podcast_watched: { [tensOfEpisodes]: true as const } } : {}),
       ...(isRatingPromptDue ? { isRatingDone: { [storyCount]: true as const } } : {}),
     },
-    hasNewCounts: hasReadMore || hasListenedMore || isRatingPromptDue,
-    /** Set only if the nudge is due because of stories, not episodes. */
+    shouldSaveCounts: hasReadStorySinceNudge || hasPlayedEpisodesSinceNudge || isRatingPromptDue,
+    /** The nudge to show if the user has read another story. Undefined if the user has only played episodes. */
     nudgeTypeAfterStory,
-    nudgeType: nudgeTypeAfterStory ?? (hasListenedMore ? nudgeType : undefined),
+    nudgeType: nudgeTypeAfterStory ?? (hasPlayedEpisodesSinceNudge ? nudgeType : undefined),
   };
 }

@@ -1,52 +1,52 @@
-import { evaluateReadingSummary, parseLastNudgeCounts } from "./evaluateReadingSummary";
+import { evaluateReadingSummary, parseCountsAtLastNudge } from "./evaluateReadingSummary";
 import { isNewMonth } from "./useMonthlyTrigger";
 
 const subscribeNudge = "subscription_notification";
 const giftNudge = "gift_subscrption_remainder";
 
 test("shows one nudge per number of stories, and one per ten episodes", () => {
-  const evaluate = (storedCounts: string | null, total_story_viewed: number, total_podcast_watched = 0) =>
+  const evaluate = (countsAtLastNudgeJson: string | null, total_story_viewed: number, total_podcast_watched = 0) =>
     evaluateReadingSummary({
       summary: { total_story_viewed, total_podcast_watched },
-      lastNudgeCounts: parseLastNudgeCounts(storedCounts),
+      countsAtLastNudge: parseCountsAtLastNudge(countsAtLastNudgeJson),
       nudgeType: subscribeNudge,
       isIos: false,
     });
 
   const firstResult = evaluate("not JSON", 12, 9);
   expect(firstResult).toMatchObject({ nudgeType: subscribeNudge, nudgeTypeAfterStory: subscribeNudge });
-  expect(firstResult.lastNudgeCounts).toEqual({
+  expect(firstResult.countsAtLastNudge).toEqual({
     total_story_viewed: { 12: true },
     total_podcast_watched: {},
     total_paywall_story_viewed: {},
     isRatingDone: {},
   });
 
-  const secondResult = evaluate(JSON.stringify(firstResult.lastNudgeCounts), 12, 9);
+  const secondResult = evaluate(JSON.stringify(firstResult.countsAtLastNudge), 12, 9);
   expect(secondResult.nudgeType).toBeUndefined();
-  expect(secondResult.lastNudgeCounts.isRatingDone).toEqual({ 12: true });
-  expect(evaluate(JSON.stringify(secondResult.lastNudgeCounts), 12, 9).hasNewCounts).toBe(false);
+  expect(secondResult.countsAtLastNudge.isRatingDone).toEqual({ 12: true });
+  expect(evaluate(JSON.stringify(secondResult.countsAtLastNudge), 12, 9).shouldSaveCounts).toBe(false);
 
-  const resultAfterEpisodes = evaluate(JSON.stringify(secondResult.lastNudgeCounts), 12, 19);
-  expect(resultAfterEpisodes).toMatchObject({ nudgeType: subscribeNudge, nudgeTypeAfterStory: undefined });
-  expect(resultAfterEpisodes.lastNudgeCounts.total_podcast_watched).toEqual({ 1: true });
+  const resultAfterTenMoreEpisodes = evaluate(JSON.stringify(secondResult.countsAtLastNudge), 12, 19);
+  expect(resultAfterTenMoreEpisodes).toMatchObject({ nudgeType: subscribeNudge, nudgeTypeAfterStory: undefined });
+  expect(resultAfterTenMoreEpisodes.countsAtLastNudge.total_podcast_watched).toEqual({ 1: true });
   expect(
-    evaluate(JSON.stringify(resultAfterEpisodes.lastNudgeCounts), 15, 19).lastNudgeCounts.total_story_viewed,
+    evaluate(JSON.stringify(resultAfterTenMoreEpisodes.countsAtLastNudge), 15, 19).countsAtLastNudge.total_story_viewed,
   ).toEqual({
     15: true,
   });
-  expect(evaluate(null, 0.5).hasNewCounts).toBe(false);
+  expect(evaluate(null, 0.5).shouldSaveCounts).toBe(false);
 });
 
 test("on iOS, shows the gift nudge after episodes, but not after stories", () => {
   const evaluate = (total_podcast_watched: number) =>
     evaluateReadingSummary({
       summary: { total_story_viewed: 3, total_podcast_watched },
-      lastNudgeCounts: parseLastNudgeCounts(null),
+      countsAtLastNudge: parseCountsAtLastNudge(null),
       nudgeType: giftNudge,
       isIos: true,
     });
-  expect(evaluate(0)).toMatchObject({ hasNewCounts: true, nudgeType: undefined });
+  expect(evaluate(0)).toMatchObject({ shouldSaveCounts: true, nudgeType: undefined });
   expect(evaluate(10)).toMatchObject({ nudgeType: giftNudge, nudgeTypeAfterStory: undefined });
 });
 

@@ -32,12 +32,14 @@ export function useMonthlyTrigger() {
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();
   const route = currentRoute.useValue();
   const isPlayerOpen = isPlayerModalOpened.useValue();
-  const hasCheckedMonth = useRef(false);
+  /** The check whether this month's nudge is due runs once per launch. */
+  const hasCheckedIfNudgeIsDue = useRef(false);
   const isUserStatusKnown = hasLoadedSubscriptions || !isSignedIn;
 
   const showNudgeWhenReady = useEffectEvent(() => {
-    if (hasCheckedMonth.current || !isUserStatusKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeOpen()) return;
-    hasCheckedMonth.current = true;
+    if (hasCheckedIfNudgeIsDue.current || !isUserStatusKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeOpen())
+      return;
+    hasCheckedIfNudgeIsDue.current = true;
     showMonthlyNudge().catch(reportProblem);
   });
   useEffect(() => showNudgeWhenReady(), [isUserStatusKnown, route, isPlayerOpen]);

@@ -9,7 +9,7 @@ import { ON_UNMOUNT } from "../../data/store";
 import { actions } from "../../data/store/actions";
 import { request } from "../../data/store/request";
 import { platformName } from "../../platform/device/platformName";
-import { evaluateReadingSummary, parseLastNudgeCounts } from "./evaluateReadingSummary";
+import { evaluateReadingSummary, parseCountsAtLastNudge } from "./evaluateReadingSummary";
 import { getNudgeType, showNudge, isNudgeBlocked } from "./nudges";
 import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
@@ -25,13 +25,13 @@ async function checkReadingSummary() {
   const { success } = await request("GET_USER_SUMMARY_POLLING_API", { dontUpdateReducer: true });
   if (!success || !canShowNudge()) return;
   const { isSubscriber } = getUserStatus();
-  const { lastNudgeCounts, hasNewCounts, nudgeTypeAfterStory, nudgeType } = evaluateReadingSummary({
+  const { countsAtLastNudge, shouldSaveCounts, nudgeTypeAfterStory, nudgeType } = evaluateReadingSummary({
     summary: success.data.data ?? {},
-    lastNudgeCounts: parseLastNudgeCounts(await deviceStorage.getItem("user_summary")),
+    countsAtLastNudge: parseCountsAtLastNudge(await deviceStorage.getItem("user_summary")),
     nudgeType: getNudgeType(isSubscriber),
     isIos: platformName === "ios",
   });
-  if (hasNewCounts) await deviceStorage.setItem("user_summary", JSON.stringify(lastNudgeCounts));
+  if (shouldSaveCounts) await deviceStorage.setItem("user_summary", JSON.stringify(countsAtLastNudge));
   if (nudgeTypeAfterStory)
     await deviceStorage.setItem(isSubscriber ? "giftNudgeLastTime" : "subNudgeLastTime", `${new Date().getMonth()}`);
   if (nudgeType) showNudge(nudgeType);

@@ -2,8 +2,8 @@ import { encodeShopifyItem } from "../../data/utilities/encodeShopifyItem";
 import { getMessageDestination, type MessageData } from "./getMessageDestination";
 
 const productId = encodeShopifyItem({ type: "Product", id: "7" });
-const discount = { event_type: "discount", routeName: "GiftSubscription" };
-const product = { routeName: "KestoProductDetails", product_id: "7" };
+const discountMessage = { event_type: "discount", routeName: "GiftSubscription" };
+const productMessage = { routeName: "KestoProductDetails", product_id: "7" };
 
 test.each<[MessageData, object | null]>([
   [
@@ -25,9 +25,9 @@ test.each<[MessageData, object | null]>([
     { name: "KestoProductDetails", params: { productId } },
   ],
   [{ event_type: "new_product_added" }, { name: "KestoStore" }],
-  [product, { name: "KestoProductDetails", params: { ...product, productId } }],
+  [productMessage, { name: "KestoProductDetails", params: { ...productMessage, productId } }],
   [{ routeName: "KestoProductDetails" }, { name: "KestoStore" }],
-  [discount, { name: "GiftSubscriptionIAP", params: discount }],
+  [discountMessage, { name: "GiftSubscriptionIAP", params: discountMessage }],
   [{ routeName: "Podcast" }, null],
   [{ event_type: "constructor" }, null],
 ])("%j opens %j", (data, destination) => {

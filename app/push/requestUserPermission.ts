@@ -16,8 +16,8 @@ async function offerSettings() {
 }
 
 /**
- * Asks for permission to send push notifications and registers the device. After a refusal, offers to open the phone's
- * settings, until the user taps "Not now".
+ * Asks for permission to send push notifications and registers the device. If the user has refused, each call offers to
+ * open the phone's settings, until the user has tapped "Not now" once.
  */
 export async function requestUserPermission() {
   if (!(await pushMessaging.requestPermission())) return offerSettings();

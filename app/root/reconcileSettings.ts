@@ -6,19 +6,19 @@ interface SettingsVersions {
   /** Current server values. A service may support only some of the settings. */
   remote: Partial<AppearanceSettings>;
   /** Server values at the last sync. */
-  lastSynced: Partial<AppearanceSettings>;
+  lastSyncedSettings: Partial<AppearanceSettings>;
 }
 
 /**
  * Merges local and server settings. `toApply` contains the settings that have changed on the server since the last
  * sync, `toSend` those that have only changed on this device.
  */
-export function reconcileSettings({ local, remote, lastSynced }: SettingsVersions) {
+export function reconcileSettings({ local, remote, lastSyncedSettings }: SettingsVersions) {
   const differingNames = (Object.keys(remote) as AppearanceSettingName[]).filter(
     (name) => local[name] !== remote[name],
   );
   const isRemoteChange = (name: AppearanceSettingName) =>
-    remote[name] !== undefined && remote[name] !== lastSynced[name];
+    remote[name] !== undefined && remote[name] !== lastSyncedSettings[name];
   const pickSettings = (
     names: readonly AppearanceSettingName[],
     source: Partial<AppearanceSettings>,

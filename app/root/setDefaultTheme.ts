@@ -1,8 +1,8 @@
 import { colors } from "../../theme/colors";
 
 /**
- * Applies the colour palette with this name. An empty name applies the dark palette, unless the light palette is
- * active.
+ * Applies the colour palette `name`. Only an empty name stands for a default: the light palette if it is active,
+ * otherwise the dark palette.
  */
 export const setDefaultTheme = (name: string, dontStore = false) =>
   colors.setTheme(name || (colors.getTheme() === "LIGHT" ? "LIGHT" : "DARK"), dontStore);

@@ -21,8 +21,8 @@ const settingNames = Object.keys(settings) as AppearanceSettingName[];
 const buildAppearance = (getValue: (name: AppearanceSettingName) => string) =>
   Object.fromEntries(settingNames.map((name) => [name, getValue(name)])) as unknown as AppearanceSettings;
 
-/** Current settings, with defaults for those that the user has never changed. */
-const getDeviceSettings = () => buildAppearance((name) => chosenAppearance.get()[name] ?? settings[name].default);
+/** The app's current appearance settings, with defaults for those that the user has never changed. */
+const getCurrentAppearance = () => buildAppearance((name) => chosenAppearance.get()[name] ?? settings[name].default);
 
 function applySettings(changes: Partial<AppearanceSettings>) {
   for (const name of Object.keys(changes) as AppearanceSettingName[])
@@ -36,22 +36,25 @@ const isString = (value: unknown) => typeof value === "string";
 const isCompleteResponse = ({ disabilityFilter, dyslexiaMode, fontSize, reducedMotion }: PreferencesBody) =>
   [disabilityFilter, dyslexiaMode, fontSize].every(isString) && (isString(reducedMotion) || reducedMotion === null);
 
-const syncLocalSettingsToBackend = (email: string) => syncLtoBSettings({ body: { email, ...getDeviceSettings() } });
+const syncLocalSettingsToBackend = (email: string) => syncLtoBSettings({ body: { email, ...getCurrentAppearance() } });
 
 async function syncBackendSettingToLocal(email: string, body: PreferencesBody) {
   if (!isCompleteResponse(body)) return;
   const remote = buildAppearance((name) => parseServiceValue(name, body[name]));
   const { toApply, toSend } = reconcileSettings({
-    local: getDeviceSettings(),
+    local: getCurrentAppearance(),
     remote,
-    lastSynced: await syncedSettings.get(email),
+    lastSyncedSettings: await syncedSettings.get(email),
   });
   await syncedSettings.save({ email, ...remote });
   applySettings(toApply);
   if (Object.keys(toSend).length) await syncLtoBSettings({ body: { email, ...toSend } });
 }
 
-/** Syncs the appearance settings with the preferences server. Ignores network errors; the next launch retries. */
+/**
+ * Fetches the user's appearance settings from the preferences server and applies them. Also uploads the settings that
+ * have changed on this device. Ignores network errors; the next launch retries.
+ */
 export async function fetchUserAppSettings(email: string | undefined) {
   if (!email) return;
   const response = await thirdPartyClient
@@ -75,11 +78,11 @@ const getProfileAppearance = ({ language, font_size }: ProfileSettings): Partial
 
 /** Syncs language and text size with the user's profile. */
 export async function syncProfileSettings({ email = "", language, font_size }: AxProfile) {
-  const lastSynced = getProfileAppearance(await syncedSettings.get(email));
+  const lastSyncedSettings = getProfileAppearance(await syncedSettings.get(email));
   const { toApply, toSend } = reconcileSettings({
-    local: getDeviceSettings(),
+    local: getCurrentAppearance(),
     remote: getProfileAppearance({ language, font_size }),
-    lastSynced,
+    lastSyncedSettings,
   });
   await syncedSettings.save({ email, language, font_size });
   applySettings(toApply);

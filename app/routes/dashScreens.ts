@@ -8,8 +8,8 @@ import { lazyScreen } from "./lazyScreen";
 const FaqCategory = lazyScreen(() => import("../../features/help/FaqCategory"), "FaqCategory");
 
 /**
- * Screens of the root stack. Most load when they are first opened. Releases don't include `Kit`, a gallery of the
- * shared components for developers.
+ * All screens of the app, by the name of their route in the root stack. Most load when they are first opened. Releases
+ * don't include `Kit`, a gallery of the shared components for developers.
  */
 export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentType> & { Kit?: ComponentType }> = {
   SplashScreen: CustomSplashScreen,

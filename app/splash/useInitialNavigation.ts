@@ -50,14 +50,14 @@ export function useInitialNavigation() {
      * the store, but doesn't navigate.
      */
     let canNavigate = true;
-    const renewalPromise = restoreUser(isOnline);
-    const leaveSplashOnce = (renewal: RenewalResult) => {
-      if (canNavigate) leaveSplash(renewal);
+    const sessionRenewal = restoreUser(isOnline);
+    const leaveSplashOnce = (renewalResult: RenewalResult) => {
+      if (canNavigate) leaveSplash(renewalResult);
       canNavigate = false;
     };
-    const leaveSplashWhenRenewed = async () => leaveSplashOnce(await renewalPromise);
+    const leaveSplashAfterSessionRenewal = async () => leaveSplashOnce(await sessionRenewal);
     const timers = [
-      setTimeout(leaveSplashWhenRenewed, delayMs),
+      setTimeout(leaveSplashAfterSessionRenewal, delayMs),
       setTimeout(leaveSplashOnce, delayMs + SESSION_WAIT_MS, {}),
     ];
     return () => {

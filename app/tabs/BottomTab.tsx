@@ -13,6 +13,7 @@ import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { tabIcons } from "./tabIcons";
 
+/** The whole tab bar at the bottom of the screen, with all of its tabs. */
 export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -8,6 +8,7 @@ import { MainStoryCard } from "../story/MainStoryCard";
 import { FundingBar } from "./FundingBar";
 
 interface KestoValdraCardProps {
+  /** Reporting project that users fund through the programme Kesto Valdra. */
   campaign: Campaign;
   heading?: string;
   onPress?: () => void;
@@ -19,7 +20,10 @@ interface KestoValdraCardProps {
   hideDescription?: boolean;
 }
 
-/** Campaign card with a funding bar at the bottom. */
+/**
+ * Card of a campaign, with a funding bar at the bottom. Kesto Valdra is the programme in which users fund such
+ * campaigns.
+ */
 export function KestoValdraCard({ campaign, heading, hideDescription = false, ...cardProps }: KestoValdraCardProps) {
   const { language } = useTranslation();
   const { space } = useSpacing();

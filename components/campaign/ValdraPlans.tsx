@@ -56,11 +56,13 @@ function TierCard({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected
 }
 
 interface ValdraPlansProps {
+  /** Reporting project that users fund through the programme Kesto Valdra. */
   campaign: Campaign;
+  /** Called when the user presses the button to fund the campaign with the selected plan. */
   onJoinKestoValdra: (contribution: Contribution) => void;
 }
 
-/** Contribution tiers of a campaign, with a button to join at the selected tier. */
+/** Plans for contributions to a campaign of Kesto Valdra, with a button to pay for the selected plan. */
 export function ValdraPlans({ campaign, onJoinKestoValdra }: ValdraPlansProps) {
   const { t } = useTranslation();
   const { isDark } = useTheme();

@@ -15,7 +15,7 @@ export function getEditionStories(
   language: string,
 ) {
   const stories = getStoryItems(data);
-  const mixedCollectionSlugs = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
-  if (!isFilterHindiStories && !mixedCollectionSlugs.includes(slug ?? "")) return stories;
+  const bilingualCollectionSlugs = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
+  if (!isFilterHindiStories && !bilingualCollectionSlugs.includes(slug ?? "")) return stories;
   return stories.filter((item) => isHindiStory(item) === (language === "hi"));
 }

@@ -31,8 +31,11 @@ interface FrameProps {
   /** Accessibility label. */
   title: string;
   background?: keyof typeof colorSchemes;
-  /** Omits `frameScript`, for pages that send a "shown" message themselves. */
-  sendsOwnEvents?: boolean;
+  /**
+   * Doesn't add `frameScript` to the page. This script tells the app when the page has content, which some pages do
+   * themselves.
+   */
+  omitsFrameScript?: boolean;
   /** Called for messages from the page that `Embed` doesn't handle itself. */
   onPageMessage?: (message: unknown) => void;
 }
@@ -62,7 +65,7 @@ function LoadingPlaceholder({ isDark }: { isDark: boolean }) {
 
 /** Renders the page. A placeholder or an error covers the page until it has content. */
 function Frame(props: FrameProps & { onHeightChange: (height: number) => void }) {
-  const { background = "light", sendsOwnEvents, onPageMessage, onHeightChange, ...frameProps } = props;
+  const { background = "light", omitsFrameScript, onPageMessage, onHeightChange, ...frameProps } = props;
   const isOnline = useOnline();
   const [stage, setStage] = useState<"loading" | "shown" | "failed">("loading");
   const [attempt, setAttempt] = useState(0);
@@ -95,7 +98,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
           {...frameProps}
           origin={EMBED_FRAMES_BASE_URL}
           referrer={BASE_URL}
-          script={sendsOwnEvents ? undefined : frameScript}
+          script={omitsFrameScript ? undefined : frameScript}
           onMessage={handleMessage}
           onLoad={() => "uri" in frameProps.source && setStage("shown")}
           onError={() => setStage("failed")}

@@ -2,7 +2,7 @@ import { Text } from "../text/Text";
 import { FaqFrame, type FaqCardProps } from "./FaqFrame";
 import type { LegacyFaqItem } from "./FaqItem";
 
-/** Expandable questions and answers in English. */
+/** List of questions that expand to show their answers. Only for English texts: see `NewFaqCard`. */
 export function FaqCard({ data, ...frameProps }: FaqCardProps<LegacyFaqItem>) {
   const entries = data.map(({ id, title, des }) => ({
     id,

@@ -14,7 +14,7 @@ export interface FaqCardProps<Item> {
   title?: string;
   /** Hides the title, the border and the "View More" button. */
   noTitle?: boolean;
-  /** Hides the "View More" button. */
+  /** Hides only the "View More" button, not the questions. */
   noView?: boolean;
   /** Called by the "View More" button. */
   onView?: () => void;

@@ -7,6 +7,7 @@ interface FaqText {
 
 /** Question with its answer in paragraphs. */
 export interface FaqItem extends FaqText {
+  /** Answer to the question, with one element per paragraph. */
   description?: readonly {
     id: number;
     /** Parts of the paragraph, which are joined with spaces. Parts with `onPress` are links. */
@@ -14,9 +15,10 @@ export interface FaqItem extends FaqText {
   }[];
 }
 
-/** Question in English only. Each paragraph in `des` is also used as its React key, so no two may be the same. */
+/** Question with its answer, in English only. */
 export interface LegacyFaqItem {
   id: number;
   title: string;
+  /** Paragraphs of the answer. Each is also used as its React key, so no two may be the same. */
   des: readonly string[];
 }

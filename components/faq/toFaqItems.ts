@@ -33,7 +33,7 @@ const hasParts = (paragraph: LocalizedText | readonly ParagraphPart[]): paragrap
  */
 const hasText = (part: ParagraphPart) => typeof part === "string" || !("en" in part) || Boolean(part.en || part.hi);
 
-function toSubText(part: ParagraphPart, index: number) {
+function toNumberedPart(part: ParagraphPart, index: number) {
   const id = index + 1;
   if (typeof part === "string" || "en" in part) return { id, ...toTitles(part) };
   return { id, ...toTitles(part.text), onPress: () => openLinkTarget(part.target) };
@@ -46,6 +46,6 @@ export const toFaqItems = (questions: readonly FaqQuestion[]): readonly FaqItem[
     ...toTitles(question),
     description: answer.map((paragraph, paragraphIndex) => ({
       id: paragraphIndex + 1,
-      subTexts: (hasParts(paragraph) ? paragraph : [paragraph]).filter(hasText).map(toSubText),
+      subTexts: (hasParts(paragraph) ? paragraph : [paragraph]).filter(hasText).map(toNumberedPart),
     })),
   }));

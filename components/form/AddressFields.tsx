@@ -102,7 +102,7 @@ interface AddressFieldsProps
     Pick<SectionProps, "editable" | "staticLabel"> {
   /** Field for the Indian state. */
   state: ReturnType<typeof useAddressStateSelect>;
-  /** Adds a checkbox that makes this the user's default address. */
+  /** State of the checkbox "Make this my default address". Without this prop, there is no such checkbox. */
   defaultAddress?: { value: boolean; onChange: () => void };
 }
 

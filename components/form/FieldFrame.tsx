@@ -20,10 +20,13 @@ export interface FieldBaseProps {
   isErrorSilent?: boolean;
   /** Shows a check icon, unless there is an error. */
   success?: boolean | string;
-  /** For fields on a coloured panel. Adapts the label's background and position. */
+  /**
+   * Despite its name, for fields on a coloured panel: gives the label the colour of the panel, and moves it slightly to
+   * the right.
+   */
   leftAllign?: boolean;
   alignError?: "left" | "center" | "right";
-  /** Despite its name, reduces the space above the field. */
+  /** Despite its name, reduces the margin above the field on phones. Doesn't change the margin below. */
   marginBottom?: boolean;
 }
 

@@ -6,6 +6,7 @@ import { SearchInput } from "../SearchInput";
 import { RadioGroup, type RadioGroupProps } from "./RadioGroup";
 
 export interface SearchFieldProps {
+  /** Text in the search field. */
   searchKey: string;
   /** Called with the search text. The caller filters `options`. */
   onSearch: (searchKey: string) => void;

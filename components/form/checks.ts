@@ -10,7 +10,7 @@ export const createEmailCheck = (message: string) => (text: string) => (validate
 export const checkMobile = (text: string) => (mobileReg.test(text) ? "" : "Invalid mobile number");
 
 /** Doesn't check the length, which the member service defines. */
-export const checkCode = (text: string) => (isValidNumber(text) ? "" : "Please enter a valid OTP");
+export const checkOtp = (text: string) => (isValidNumber(text) ? "" : "Please enter a valid OTP");
 
 // Despite its name, `isEmptySpace` returns true if the text contains no spaces.
 export const checkPassword = (text: string) => (isEmptySpace(text) ? "" : "Spaces are not allowed in password");

@@ -55,7 +55,7 @@ interface FormOptions<Rules> {
   /** Rules of the fields, in their order on the screen. */
   fields: Rules;
   /** Fields that the form currently shows. Defaults to all. */
-  activeFields?: readonly (keyof Rules & string)[];
+  visibleFields?: readonly (keyof Rules & string)[];
   /** Initial values. If one of them changes later, the new value replaces what the user has typed in that field. */
   prefilledValues?: { readonly [Name in keyof Rules]?: FieldValue<Rules[Name]> };
   /** Called with the valid values. Further submits are ignored until the returned promise settles. */
@@ -80,15 +80,15 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   type Name = keyof Rules & string;
   type Values = { [Key in keyof Rules]: FieldValue<Rules[Key]> };
   const { fields: rules, prefilledValues, onSubmit } = options;
-  const names = Object.keys(rules) as Name[];
-  const activeNames = options.activeFields ?? names;
+  const fieldNames = Object.keys(rules) as Name[];
+  const visibleFieldNames = options.visibleFields ?? fieldNames;
 
-  const mapNames = <Result>(getResult: (name: Name) => Result) =>
-    Object.fromEntries(names.map((name) => [name, getResult(name)])) as Record<Name, Result>;
-  const defaultValues = mapNames((name) => rules[name]?.initialValue ?? "");
+  const mapFields = <Result>(getResult: (name: Name) => Result) =>
+    Object.fromEntries(fieldNames.map((name) => [name, getResult(name)])) as Record<Name, Result>;
+  const defaultValues = mapFields((name) => rules[name]?.initialValue ?? "");
 
   const [state, setState] = useState(() =>
-    mapNames<FieldState>((name) => ({ ...untouchedState, value: prefilledValues?.[name] ?? defaultValues[name] })),
+    mapFields<FieldState>((name) => ({ ...untouchedState, value: prefilledValues?.[name] ?? defaultValues[name] })),
   );
   const [commonError, setCommonError] = useState("");
   const [isSubmitting, setIsSubmitting] = useState(false);
@@ -99,18 +99,18 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   const isSending = useRef(false);
 
   const updateFields = (getChanges: (name: Name, current: FieldState) => Partial<FieldState>) =>
-    setState((current) => mapNames((name) => ({ ...current[name], ...getChanges(name, current[name]) })));
+    setState((current) => mapFields((name) => ({ ...current[name], ...getChanges(name, current[name]) })));
   const setFieldValues = (newValues: Partial<Record<Name, Value>>) =>
     updateFields((name) => (newValues[name] == null ? {} : { ...untouchedState, value: newValues[name] }));
 
   const [lastPrefilledValues, setLastPrefilledValues] = useState(prefilledValues);
-  const changedNames = names.filter(
+  const changedFields = fieldNames.filter(
     (name) => prefilledValues?.[name] != null && prefilledValues[name] !== lastPrefilledValues?.[name],
   );
-  if (changedNames.length) {
+  if (changedFields.length) {
     setLastPrefilledValues(prefilledValues);
     setFieldValues(
-      Object.fromEntries(changedNames.map((name) => [name, prefilledValues?.[name]])) as Partial<Record<Name, Value>>,
+      Object.fromEntries(changedFields.map((name) => [name, prefilledValues?.[name]])) as Partial<Record<Name, Value>>,
     );
   }
 
@@ -119,9 +119,9 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     if (input) moveFocus(input);
   }, [fieldToFocus, isSubmitting]);
 
-  const toSubmittedValue = (name: Name, value: Value) =>
+  const trimUnlessPassword = (name: Name, value: Value) =>
     typeof value === "string" && !rules[name]?.isPassword ? value.trim() : value;
-  const values = mapNames((name) => toSubmittedValue(name, state[name].value));
+  const values = mapFields((name) => trimUnlessPassword(name, state[name].value));
   function validateField(name: Name, value: Value) {
     const { required, check } = rules[name] ?? {};
     if (typeof value !== "string") return "";
@@ -133,27 +133,27 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
 
   /** Shows all errors and focuses the first invalid field. Returns true if all fields are valid. */
   function validate() {
-    const invalidNames = activeNames.filter((name) => validateField(name, values[name]));
+    const invalidFieldNames = visibleFieldNames.filter((name) => validateField(name, values[name]));
     updateFields((name, { value }) =>
-      activeNames.includes(name)
+      visibleFieldNames.includes(name)
         ? {
-            value: toSubmittedValue(name, value),
+            value: trimUnlessPassword(name, value),
             isValidated: true,
-            isErrorSilent: name !== invalidNames[0],
+            isErrorSilent: name !== invalidFieldNames[0],
             serverError: "",
           }
         : {},
     );
     setCommonError("");
-    setFieldToFocus(invalidNames[0] ? { name: invalidNames[0] } : null);
-    return !invalidNames.length;
+    setFieldToFocus(invalidFieldNames[0] ? { name: invalidFieldNames[0] } : null);
+    return !invalidFieldNames.length;
   }
 
   function setErrors({ message = "", fields = {} }: SubmitErrors<Name>) {
-    const firstInvalidName = names.find((name) => fields[name]);
-    updateFields((name) => ({ serverError: fields[name] ?? "", isErrorSilent: name !== firstInvalidName }));
+    const firstInvalidFieldName = fieldNames.find((name) => fields[name]);
+    updateFields((name) => ({ serverError: fields[name] ?? "", isErrorSilent: name !== firstInvalidFieldName }));
     setCommonError(message);
-    setFieldToFocus(firstInvalidName ? { name: firstInvalidName } : null);
+    setFieldToFocus(firstInvalidFieldName ? { name: firstInvalidFieldName } : null);
   }
 
   function submit() {
@@ -171,8 +171,8 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   }
 
   const getField = (name: Name): Field<Value> => {
-    const nextNames = activeNames.slice(activeNames.indexOf(name) + 1);
-    const isLast = !nextNames.some((fieldName) => typeof state[fieldName].value === "string");
+    const nextFieldNames = visibleFieldNames.slice(visibleFieldNames.indexOf(name) + 1);
+    const isLast = !nextFieldNames.some((fieldName) => typeof state[fieldName].value === "string");
     return {
       value: state[name].value,
       error: getShownError(name),
@@ -186,10 +186,10 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
       onBlur: () =>
         updateFields((fieldName, { value, isValidated: wasValidated }) => {
           if (fieldName !== name) return {};
-          const submittedValue = toSubmittedValue(name, value);
+          const trimmedValue = trimUnlessPassword(name, value);
           return {
-            value: submittedValue,
-            isValidated: wasValidated || submittedValue !== "" || rules[name]?.checksEmptyOnBlur === true,
+            value: trimmedValue,
+            isValidated: wasValidated || trimmedValue !== "" || rules[name]?.checksEmptyOnBlur === true,
           };
         }),
       ref(input) {
@@ -198,7 +198,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
       returnKeyType: isLast ? "done" : "next",
       submitBehavior: "submit",
       onSubmitEditing() {
-        const nextInput = nextNames.map((fieldName) => inputs.current[fieldName]).find(Boolean);
+        const nextInput = nextFieldNames.map((fieldName) => inputs.current[fieldName]).find(Boolean);
         if (nextInput) return moveFocus(nextInput);
         Keyboard.dismiss();
         submit();
@@ -207,7 +207,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   };
 
   return {
-    fields: mapNames(getField) as { [Key in keyof Rules]: Field<FieldValue<Rules[Key]>> },
+    fields: mapFields(getField) as { [Key in keyof Rules]: Field<FieldValue<Rules[Key]>> },
     /** Values that `onSubmit` receives, without spaces at the start and end. */
     values: values as Values,
     /** Error that concerns the whole form. */

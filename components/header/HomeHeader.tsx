@@ -18,16 +18,18 @@ import { useCallToAction } from "./useCallToAction";
 import { useEditionSwitch } from "./useEditionSwitch";
 
 export interface HomeHeaderProps {
-  /** Shows a back button and the page name instead of the logo with the edition menu. */
+  /** Shows a back button and `pageName` instead of the logo with the edition menu. */
   back?: boolean;
   onBack?: () => void;
+  /** Title next to the back button. */
   pageName?: string;
   noBorder?: boolean;
   onShare?: () => void;
   /** Called by the reading mode button, which is hidden without this prop. */
   handleReadermode?: () => void;
-  /** Shows a button for the font size, which calls `setFont`. */
+  /** Shows the font size button. */
   font?: boolean;
+  /** Called when the user presses the font size button. Opens the selection of font sizes. */
   setFont?: () => void;
   onBookmark?: () => void;
   isBookmarked?: boolean;

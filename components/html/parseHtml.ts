@@ -29,8 +29,8 @@ interface TextContext extends Pick<HtmlBlock, "kind"> {
   format: Omit<TextRun, "text">;
   /** True inside `skippedTags`. */
   isHidden: boolean;
-  /** Inside `<sup>` and `<sub>`: the characters that replace those in `plainDigits`, in the same order. */
-  smallDigits?: string;
+  /** Set inside `<sup>` and `<sub>`: the superscript or subscript variants of the characters "0123456789+-−=()". */
+  supOrSubDigits?: string;
   list?: { isNumbered: boolean; lastNumber: number; depth: number };
   item?: ListItem;
 }
@@ -62,8 +62,8 @@ const skippedTags = new Set(
 
 /** React Native can't raise or lower text, but Unicode has superscript and subscript digits. */
 const plainDigits = "0123456789+-−=()";
-const smallDigitsByTag = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎" };
-const toSmallDigits = (text: string, digits: string) =>
+const supOrSubDigitsByTag = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎" };
+const toSupOrSubDigits = (text: string, digits: string) =>
   /[^\d\s+\-−=(),[\]]/.test(text)
     ? text
     : text.replace(/./g, (character) => digits[plainDigits.indexOf(character)] ?? character);
@@ -82,30 +82,30 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
   const parentContexts: TextContext[] = [];
 
   function endBlock() {
-    const lastRun = runs.at(-1);
-    if (lastRun) lastRun.text = lastRun.text.trimEnd();
-    const nonEmptyRuns = runs.filter(({ text }) => text);
+    const lastTextRun = runs.at(-1);
+    if (lastTextRun) lastTextRun.text = lastTextRun.text.trimEnd();
+    const nonEmptyTextRuns = runs.filter(({ text }) => text);
     runs = [];
-    if (!nonEmptyRuns.length) return;
+    if (!nonEmptyTextRuns.length) return;
     const { kind, item } = context;
-    blocks.push(item ? { ...item, kind: "item", runs: nonEmptyRuns } : { kind, runs: nonEmptyRuns });
+    blocks.push(item ? { ...item, kind: "item", runs: nonEmptyTextRuns } : { kind, runs: nonEmptyTextRuns });
     if (item) item.marker = "";
   }
 
   function appendText(text: string) {
-    const lastRun = runs.at(-1);
+    const lastTextRun = runs.at(-1);
     const collapsedText = text.replace(/[ \t\r\n\f]+/g, " ");
-    const newText = !lastRun || /[ \n]$/.test(lastRun.text) ? collapsedText.replace(/^ /, "") : collapsedText;
+    const newText = !lastTextRun || /[ \n]$/.test(lastTextRun.text) ? collapsedText.replace(/^ /, "") : collapsedText;
     if (!newText) return;
-    if (lastRun && hasSameFormat(lastRun, context.format)) lastRun.text += newText;
+    if (lastTextRun && hasSameFormat(lastTextRun, context.format)) lastTextRun.text += newText;
     else runs.push({ ...context.format, text: newText });
   }
 
   function breakLine() {
-    const lastRun = runs.at(-1);
-    if (lastRun?.text.endsWith("\n"))
+    const lastTextRun = runs.at(-1);
+    if (lastTextRun?.text.endsWith("\n"))
       endBlock(); // a second line break: some editors separate paragraphs that way
-    else if (lastRun) lastRun.text = `${lastRun.text.trimEnd()}\n`;
+    else if (lastTextRun) lastTextRun.text = `${lastTextRun.text.trimEnd()}\n`;
   }
 
   function openTag(tag: string, { href, start = "" }: Attributes) {
@@ -116,7 +116,7 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
       kind: lookUp(blockKindsByTag, tag) ?? context.kind,
       format: { ...format, ...lookUp(formatsByTag, tag) },
       isHidden: context.isHidden || skippedTags.has(tag),
-      smallDigits: lookUp(smallDigitsByTag, tag) ?? context.smallDigits,
+      supOrSubDigits: lookUp(supOrSubDigitsByTag, tag) ?? context.supOrSubDigits,
     };
     const url = tag === "a" && resolveHref(href);
     if (url) context.format.href = url;
@@ -138,7 +138,7 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
       context = parentContexts.pop() ?? context;
     },
     ontext(text) {
-      if (!context.isHidden) appendText(context.smallDigits ? toSmallDigits(text, context.smallDigits) : text);
+      if (!context.isHidden) appendText(context.supOrSubDigits ? toSupOrSubDigits(text, context.supOrSubDigits) : text);
     },
   });
   parser.end(html);

@@ -86,9 +86,10 @@ export function VirtualizedRows<Row>({
         setRange((current) => (current[0] === range[0] && current[1] === range[1] ? current : range)),
       );
       const editedIndex = rows.findIndex((row) => row === editedRow);
-      const isEditing = editedIndex >= range[0] && editedIndex < range[1];
-      const anchorIndex = editedRow === "above" ? null : isEditing ? editedIndex : middleRow;
-      page?.setAnchorIndex(anchorIndex === null ? 0 : childCountAbove + anchorIndex);
+      const isEditedRowNearScreen = editedIndex >= range[0] && editedIndex < range[1];
+      // The anchor row keeps its position on the screen when rows are added above it.
+      const anchorRowIndex = editedRow === "above" ? null : isEditedRowNearScreen ? editedIndex : middleRow;
+      page?.setAnchorIndex(anchorRowIndex === null ? 0 : childCountAbove + anchorRowIndex);
     }),
   );
   useEffect(() => {

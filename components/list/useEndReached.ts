@@ -6,8 +6,9 @@ const END_THRESHOLD = 1.2;
 /** If a page has failed to load, scrolling requests the page again, but only after this delay. */
 const RETRY_DELAY_MS = 2000;
 /**
- * Delay after a change of `rowCount`, before another check whether the end is near. The check is needed because
- * `FlatList` sends no event if it doesn't render any of the new rows immediately.
+ * When rows have been added, the hook waits this long and then checks whether the end of the list is near the screen.
+ * Usually an event from `FlatList` starts this check, but there is no event if `FlatList` doesn't render any of the new
+ * rows immediately.
  */
 const END_CHECK_DELAY_MS = 500;
 
@@ -31,16 +32,17 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
     requestedAt: 0,
   });
   /**
-   * `rowCount` when the list was last measured, or null if its end wasn't near. After new rows have arrived, this no
-   * longer equals `rowCount`, so the next page isn't requested until the list has been measured again.
+   * The number of rows when the list was last measured, or null if the end of the list wasn't near the screen. The next
+   * page is only requested while this equals `rowCount`. New rows change `rowCount`, so the list must then be measured
+   * again first.
    */
-  const [rowCountNearEnd, setRowCountNearEnd] = useState<number | null>(null);
+  const [rowCountWhenNearEnd, setRowCountWhenNearEnd] = useState<number | null>(null);
 
   const loadMore = useEffectEvent(() => {
     scrollState.current.requestedAt = performance.now();
     onLoadMore?.();
   });
-  const shouldLoadMore = !rowCount || rowCountNearEnd === rowCount;
+  const shouldLoadMore = !rowCount || rowCountWhenNearEnd === rowCount;
   /** Also false after a failure: `onScroll` retries the request. */
   const isIdle = !result.loader && result.failedWith === undefined;
   useEffect(() => {
@@ -54,7 +56,7 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
     const isNearEnd = isLastRowMounted
       ? remainingHeight < viewportHeight * END_THRESHOLD
       : offset > 0 && remainingHeight < 2;
-    setRowCountNearEnd(isNearEnd ? rowCount : null);
+    setRowCountWhenNearEnd(isNearEnd ? rowCount : null);
     return isNearEnd;
   };
   const checkEnd = useEffectEvent(() => void updateScrollState({}));

@@ -8,7 +8,7 @@ import { AppImage } from "../AppImage";
 import { CentredText } from "../text/CentredText";
 
 interface EmptyStateProps {
-  /** Bundled image, or the URL of one. */
+  /** Image above the title, not necessarily a vector graphic. A string is a URL. */
   vector?: ImageSource | number | string;
   title?: string;
   /** Description below the title. */

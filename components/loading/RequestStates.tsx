@@ -10,20 +10,21 @@ import { OfflineNotice } from "./OfflineNotice";
 
 const errorImage = require("../../src/assets/images/nothing_found.webp");
 
-type StateContent = Pick<ComponentProps<typeof EmptyState>, "vector" | "title" | "des">;
+/** Image, title and description of an empty or error state. */
+type EmptyStateProps = Pick<ComponentProps<typeof EmptyState>, "vector" | "title" | "des">;
 
 export interface RequestStatesProps {
   /** Status of the request. `failedWith` is the HTTP status of a failed response, or 0 if there was no response. */
   result: { loader?: boolean; failedWith?: number };
   skeleton: ReactNode;
   /** Shown if the response is empty or a 404. */
-  emptyState: StateContent | ReactNode;
+  emptyState: EmptyStateProps | ReactNode;
   /** Shown if the request has failed. A string replaces the default title. */
-  errorState?: string | StateContent;
+  errorState?: string | EmptyStateProps;
   onRefresh: () => void;
 }
 
-const isStateContent = (content: RequestStatesProps["emptyState"]): content is StateContent =>
+const isEmptyStateProps = (content: RequestStatesProps["emptyState"]): content is EmptyStateProps =>
   typeof content === "object" && content !== null && "title" in content;
 
 /**
@@ -43,7 +44,7 @@ export function RequestStates({ result, skeleton, emptyState, errorState, onRefr
     );
   if (result.loader) return skeleton;
   if (result.failedWith === undefined || result.failedWith === 404)
-    return isStateContent(emptyState) ? <EmptyState {...emptyState} /> : (emptyState as ReactNode);
+    return isEmptyStateProps(emptyState) ? <EmptyState {...emptyState} /> : (emptyState as ReactNode);
   const errorContent = typeof errorState === "object" ? errorState : { title: errorState ?? t("app:failed") };
   return (
     <View style={[styles.panel, { padding: space.lg }]}>

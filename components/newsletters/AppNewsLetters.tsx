@@ -16,7 +16,10 @@ import { SignUpRow } from "./SignUpRow";
 import { useNewsletterSignUp } from "./useNewsletterSignUp";
 
 interface AppNewsLettersProps extends Pick<CollectionTemplateProps, "data"> {
-  /** Variant for story pages. Hides the title and the image, and uses the email of the user's account. */
+  /**
+   * True on a story page (the name is misspelt). Hides the title and the image, and uses the email of the user's
+   * account.
+   */
   isStroryPage?: boolean;
   /** Titles of the newsletters to offer. Defaults to all. */
   newslettersToShow?: readonly string[];

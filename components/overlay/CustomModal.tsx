@@ -26,7 +26,10 @@ interface DialogProps extends DialogToast, PropsWithChildren {
   closeCallback?: () => void;
   onBackDropPress?: () => void;
   onBackButtonPress?: () => void;
-  /** Disables the swipe, the backdrop and the back button, so that only the content can close the dialog. */
+  /**
+   * Despite its name, doesn't affect scrolling. Prevents swipes, the backdrop and the back button from closing the
+   * dialog, so that only the content can close it.
+   */
   noScroll?: boolean;
   /** Distance from the top of the screen. Shrinks if the dialog doesn't fit. */
   top?: DimensionValue;

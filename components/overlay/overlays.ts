@@ -22,7 +22,7 @@ function setLayers(newLayers: readonly Layer[]) {
   notify();
 }
 
-const hasContent = ({ isOpen, content }: Layer) => isOpen || content !== null;
+const isOpenOrHasContent = ({ isOpen, content }: Layer) => isOpen || content !== null;
 
 /** Holds the open layers, in the order in which they opened. */
 export const overlays = {
@@ -60,6 +60,6 @@ export const overlays = {
     const updatedLayers = layers.map((layer) =>
       layer.id === id && !layer.isOpen ? { ...layer, content: null } : layer,
     );
-    setLayers(updatedLayers.slice(0, updatedLayers.findLastIndex(hasContent) + 1));
+    setLayers(updatedLayers.slice(0, updatedLayers.findLastIndex(isOpenOrHasContent) + 1));
   },
 };

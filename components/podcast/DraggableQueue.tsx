@@ -36,9 +36,9 @@ interface DraggableQueueProps {
 }
 
 /**
- * Delay between `onPressOut` and `onDragEnd`. When a drag starts, the list takes over the touch from the handle, so the
- * handle fires `onPressOut`. After the delay, the list has the touch and ignores the call of `onDragEnd`. Without the
- * delay, the call would cancel the drag.
+ * Delay between `onPressOut` of a row's drag handle and `onDragEnd`, which cancels the drag if the user has released
+ * the handle without moving the row. `onPressOut` also fires when the row starts to move, because the list then takes
+ * over the touch. After the delay, the list has the touch and ignores `onDragEnd`.
  */
 const DRAG_END_DELAY_MS = 50;
 

@@ -5,7 +5,7 @@ import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
 import type { EpisodeActions } from "./EpisodeActions";
 import { EpisodeControlsRow } from "./EpisodeControlsRow";
-import { EpisodeFrame } from "./EpisodeFrame";
+import { EpisodeLayout } from "./EpisodeLayout";
 import { PodcastPlayButton } from "./PodcastPlayButton";
 import { QueueButton } from "./QueueButton";
 import { RenderDownloadIcon } from "./RenderDownloadIcon";
@@ -30,7 +30,7 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
   const { title = "", subtitle = "" } = episodeInfo;
 
   return (
-    <EpisodeFrame
+    <EpisodeLayout
       episode={episodeInfo}
       coverSize={wp(isInHorizontalList ? (isLandscape ? 11 : 22) : isLandscape ? 8 : 16)}
       index={index}
@@ -63,6 +63,6 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
         />
         <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} returnTo={actions.returnTo} />
       </EpisodeControlsRow>
-    </EpisodeFrame>
+    </EpisodeLayout>
   );
 }

@@ -11,7 +11,7 @@ import { PressableOpacity } from "../PressableOpacity";
 import { GetIcon } from "../icons/GetIcon";
 import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
-import { EpisodeFrame } from "./EpisodeFrame";
+import { EpisodeLayout } from "./EpisodeLayout";
 import { getEpisodeDate, formatEpisodeLength } from "./episodeDetails";
 
 interface EpisodeRowCardProps extends PropsWithChildren {
@@ -54,7 +54,7 @@ export function EpisodeRowCard({
       ]}
     >
       <View style={onRemove && { paddingRight: minTouchSize - space.sm }}>
-        <EpisodeFrame
+        <EpisodeLayout
           episode={episodeInfo}
           coverSize={wp(isLandscape ? 8 : 15)}
           index={index}
@@ -76,7 +76,7 @@ export function EpisodeRowCard({
           }
         >
           <View style={[styles.buttons, { gap: space.sm }]}>{children}</View>
-        </EpisodeFrame>
+        </EpisodeLayout>
       </View>
       {onRemove ? (
         <PressableOpacity

@@ -22,17 +22,18 @@ interface PodcastPlayButtonProps {
   onPlayIconClick?: (options: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
   /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
-  /** Shows only the icon, for story cards. */
+  /** For a button on a story card: shows only the icon, without the text next to it. */
   isStoryCard?: boolean;
   /**
-   * For a button on an image. Shows a white icon on a dark circle while the episode is playing or loading, and after it
-   * has been completed. At other times, the button is invisible. Needs `isStoryCard`.
+   * For a button on the image of a story card, together with `isStoryCard`. Shows a white icon on a dark circle if the
+   * episode is playing, loading or completed. Otherwise, the button is invisible.
    */
   isIcon?: boolean;
 }
 
-const RING_SIZE = 20;
-const CARD_RING_SIZE = 32;
+const ICON_SIZE = 20;
+/** Size of the ring that shows how much of the episode the user has played. */
+const STORY_CARD_PROGRESS_RING_SIZE = 32;
 
 /** Returns how much of an episode the user has played. */
 function getEpisodeProgress({ duration, duration_played: playedDuration = 0 }: Partial<PodcastEpisode>) {
@@ -67,11 +68,11 @@ export function PodcastPlayButton({
     playbackState === "playing" || playbackState === "loading" ? playbackState : isCompleted ? "completed" : "waiting";
   const accentColor = dark ? "#fff" : colors.ACCENT.accent11;
   const name = episodeInfo.title ? t("player:episode", { title: episodeInfo.title }) : t("player:thisEpisode");
-  const ringSize = isStoryCard ? CARD_RING_SIZE : RING_SIZE;
+  const ringSize = isStoryCard ? STORY_CARD_PROGRESS_RING_SIZE : ICON_SIZE;
   const stateIcons = {
-    playing: () => <EqualizerBars size={scale(isStoryCard ? 24 : RING_SIZE)} color={isIcon ? "#fff" : accentColor} />,
-    loading: () => <ActivityIndicator size={isStoryCard ? 24 : RING_SIZE} color={isIcon ? "#fff" : accentColor} />,
-    completed: () => GetIcon("checkmark-done|Ionicons", isIcon ? "#fff" : accentColor, isStoryCard ? 24 : RING_SIZE),
+    playing: () => <EqualizerBars size={scale(isStoryCard ? 24 : ICON_SIZE)} color={isIcon ? "#fff" : accentColor} />,
+    loading: () => <ActivityIndicator size={isStoryCard ? 24 : ICON_SIZE} color={isIcon ? "#fff" : accentColor} />,
+    completed: () => GetIcon("checkmark-done|Ionicons", isIcon ? "#fff" : accentColor, isStoryCard ? 24 : ICON_SIZE),
     waiting: () =>
       isIcon ? null : (
         <ProgressRing size={scale(ringSize)} progress={progress} color={accentColor}>

@@ -22,7 +22,7 @@ export function YoutubePlayerScreen({ ref, ...options }: YoutubePlayerProps) {
       title={t("embeds:video")}
       aspectRatio={16 / 9}
       background="dark"
-      sendsOwnEvents
+      omitsFrameScript
       onPageMessage={handleMessage}
     />
   );

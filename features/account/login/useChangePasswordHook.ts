@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-import { checkCode, checkPasswordConfirmation, checkNewPassword, isNumeric } from "../../../components/form/checks";
+import { checkOtp, checkPasswordConfirmation, checkNewPassword, isNumeric } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
 import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
 import { request } from "../../../data/store/request";
@@ -16,7 +16,7 @@ export function useChangePasswordHook({ email = null, onChangePasswordSuccess, o
   const { actions } = useDashboardHoc();
   const { fields, commonError, isSubmitting, submit } = useForm({
     fields: {
-      otp: { required: "Please enter your OTP", check: checkCode, accepts: isNumeric },
+      otp: { required: "Please enter your OTP", check: checkOtp, accepts: isNumeric },
       password: { required: "Please enter password", check: checkNewPassword, isPassword: true },
       confirmPassword: {
         required: "Please enter confirm password",

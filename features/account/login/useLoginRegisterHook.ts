@@ -70,7 +70,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
         isPassword: true,
       },
     },
-    activeFields: fieldsByAuthType[authType],
+    visibleFields: fieldsByAuthType[authType],
     onSubmit: handleSubmit,
   });
   const { name, email, password } = form.values;

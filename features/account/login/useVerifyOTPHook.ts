@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-import { checkCode, isNumeric } from "../../../components/form/checks";
+import { checkOtp, isNumeric } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
 import { hasSession } from "../../../data/session/credentials";
 import { setMember } from "../../../data/session/profiles";
@@ -24,7 +24,7 @@ export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   const { actions } = useDashboardHoc();
   const [sendLoader, setSendLoader] = useState(false);
   const form = useForm({
-    fields: { otp: { required: "Please enter your OTP", check: checkCode, accepts: isNumeric } },
+    fields: { otp: { required: "Please enter your OTP", check: checkOtp, accepts: isNumeric } },
     async onSubmit({ otp }) {
       if (sendLoader) return;
       if (!(await hasSession())) return callbacks.onLoggedOut?.();

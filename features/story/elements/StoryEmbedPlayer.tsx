@@ -3,7 +3,7 @@ import { View } from "react-native";
 
 import { EmbedError } from "../../../components/embed/EmbedError";
 import { EpisodeControlsRow } from "../../../components/podcast/EpisodeControlsRow";
-import { EpisodeFrame } from "../../../components/podcast/EpisodeFrame";
+import { EpisodeLayout } from "../../../components/podcast/EpisodeLayout";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
 import { PodcastPlayButton } from "../../../components/podcast/PodcastPlayButton";
 import { QueueButton } from "../../../components/podcast/QueueButton";
@@ -59,7 +59,7 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
         backgroundColor: isDark ? colors.ACCENT.accent3 : colors.ACCENT.accent2,
       }}
     >
-      <EpisodeFrame
+      <EpisodeLayout
         episode={{ ...episode, title, status_type: isPublicStory ? undefined : "draft" }}
         coverSize={coverSize}
         titleVariant="semiBold.h7"
@@ -88,7 +88,7 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
             onRemove={actions.onRemoveEpisode}
           />
         </EpisodeControlsRow>
-      </EpisodeFrame>
+      </EpisodeLayout>
     </View>
   );
 }

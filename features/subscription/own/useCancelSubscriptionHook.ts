@@ -55,7 +55,7 @@ export function useCancelSubscriptionHook({
 
   const form = useForm({
     fields: { otherReason: { required: t("textinput:FieldRequired") } },
-    activeFields: isOtherReason ? ["otherReason"] : [],
+    visibleFields: isOtherReason ? ["otherReason"] : [],
     async onSubmit({ otherReason }) {
       if (!clickedSubscription) return;
       const { id } = clickedSubscription;

@@ -101,7 +101,7 @@ export function useLogMobileSubscriptionsHook(
 
   const form = useForm({
     fields: fieldRules,
-    activeFields: currentScreen ? fieldsByScreen[currentScreen] : [],
+    visibleFields: currentScreen ? fieldsByScreen[currentScreen] : [],
     onSubmit: (values) =>
       showNextScreen(values, currentScreen ? [...filledFields, ...fieldsByScreen[currentScreen]] : filledFields),
   });
