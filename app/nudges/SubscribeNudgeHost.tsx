@@ -7,7 +7,7 @@ const SubscribeNudgeModal = lazy(async () => ({
   default: (await import("./SubscribeNudgeModal")).SubscribeNudgeModal,
 }));
 
-/** Renders the open nudge. Its sheet is loaded on first use. */
+/** Renders the open nudge, a sheet that suggests a subscription. The sheet's code is loaded on first use. */
 export function SubscribeNudgeHost() {
   const nudgeRequest = showNudgeModal.useValue();
   const screenName = currentRoute.useValue();

@@ -45,8 +45,8 @@ interface ReadingSummaryInput {
 }
 
 /**
- * Returns the nudge to show, if any, and the updated counts. A nudge is due when the user has read another story, or
- * listened to ten more episodes, since the last nudge.
+ * Returns the nudge to show (a sheet that suggests a subscription), if any, and the updated counts. A nudge is due when
+ * the user has read another story, or listened to ten more episodes, since the last nudge.
  */
 export function evaluateReadingSummary({ summary, countsAtLastNudge, nudgeType, isIos }: ReadingSummaryInput) {
   const storyCount = toCount(summary.total_story_viewed);

@@ -26,7 +26,10 @@ async function showMonthlyNudge() {
 /** The nudge waits until Home is open, because a login before that may change which nudge to show. */
 const isHomeOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === "Home") ?? false;
 
-/** Shows a nudge on the first launch of each month, after the user's subscriptions have loaded. */
+/**
+ * Shows a nudge, which suggests a subscription, on the first launch of each month, after the user's subscriptions have
+ * loaded.
+ */
 export function useMonthlyTrigger() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();
