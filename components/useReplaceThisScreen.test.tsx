@@ -9,18 +9,18 @@ const Stack = createNativeStackNavigator();
 const EmptyScreen = () => null;
 
 let replaceThisScreen: ReturnType<typeof useReplaceThisScreen>;
-function SourceScreen() {
+function ScreenToReplace() {
   replaceThisScreen = useReplaceThisScreen();
   return null;
 }
 
 test.each([
-  ["is focused", ["Home", "Source"], false, "Home Subscribe", "Home"],
-  ["is below another screen", ["Home", "Source", "Search"], false, "Home Subscribe Search", "Home Search"],
-  ["has already closed", ["Home", "Search", "Source"], true, "Home Search", "Home Search"],
+  ["is focused", ["Home", "ScreenToReplace"], false, "Home Subscribe", "Home"],
+  ["is below another screen", ["Home", "ScreenToReplace", "Search"], false, "Home Subscribe Search", "Home Search"],
+  ["has already closed", ["Home", "Search", "ScreenToReplace"], true, "Home Search", "Home Search"],
 ])(
   "replaces or closes only its own screen, which %s",
-  (_, initialScreenNames, isSourceClosed, screensAfterReplacing, screensAfterClosing) => {
+  (_, initialScreenNames, hasScreenClosed, screensAfterReplacing, screensAfterClosing) => {
     for (const [replacement, expected] of [
       [["Subscribe"], screensAfterReplacing],
       [[], screensAfterClosing],
@@ -34,11 +34,11 @@ test.each([
             {["Home", "Search", "Subscribe"].map((name) => (
               <Stack.Screen key={name} name={name} component={EmptyScreen} />
             ))}
-            <Stack.Screen name="Source" component={SourceScreen} />
+            <Stack.Screen name="ScreenToReplace" component={ScreenToReplace} />
           </Stack.Navigator>
         </NavigationContainer>,
       );
-      if (isSourceClosed) act(() => navigationRef.goBack());
+      if (hasScreenClosed) act(() => navigationRef.goBack());
       act(() => replaceThisScreen(...replacement));
       const openScreenNames = navigationRef.getRootState()?.routes.map(({ name }) => name);
       expect(openScreenNames?.join(" ")).toBe(expected);

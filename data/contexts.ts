@@ -11,8 +11,9 @@ type Setter<Value> = Dispatch<SetStateAction<Value>>;
 /** The root component provides all values. Without it, consumers get an empty object. */
 const createSharedContext = <Value extends object>() => createContext<Partial<Value>>({});
 
-/** Accessibility settings. */
+/** Accessibility settings. "Access" doesn't mean permissions here. */
 export const AppAccessContext = createSharedContext<{
+  /** Active accessibility settings, such as text size, font and colours. */
   appAccessSettings: AppAccessSettings;
   setAppAccessSettings: Setter<AppAccessSettings>;
   /** With `dontStore`, the theme isn't saved, so it only lasts until the app closes. */
@@ -31,8 +32,9 @@ export const DraggableQueueContext = createSharedContext<{
   setDraggableQueueList: Setter<readonly PlayerTrack[]>;
 }>();
 
-/** True once the last played episode has been restored, or another one has started. */
+/** Whether the app is done with restoring the episode that the user played last. */
 export const isCheckedLastPlayedContext = createSharedContext<{
+  /** True once the last played episode has been restored, or another episode has started. */
   isCheckedLastPlayed: boolean;
   setIsCheckedLastPlayed: Setter<boolean>;
 }>();
@@ -40,28 +42,29 @@ export const isCheckedLastPlayedContext = createSharedContext<{
 /** True if the mini player is visible. */
 export const showPlayerContext = createSharedContext<{ showPlayer: boolean; setShowPlayer: Setter<boolean> }>();
 
-/** False while the player loads another track. */
+/** Whether the player can switch to another track. */
 export const isCurrentTrackChangeableAContext = createSharedContext<{
+  /** False while the player loads a track. */
   isCurrentTrackChangeable: boolean;
   setIsCurrentTrackChangeable: Setter<boolean>;
 }>();
 
-/** True if the header and the tab bar are visible. */
 export const BottomTabBarShowHideContext = createSharedContext<{
+  /** True if the header and the tab bar are visible. */
   showHeaderFooter: boolean;
   setShowHeaderFooter: Setter<boolean>;
 }>();
 
 /** Route to open after the login. */
-export interface RouteNavigation {
+export interface RouteAfterLogin {
   navigateTo?: string;
   navigateParams?: object;
 }
 
-/** The route to open after the login, which all screens share. */
 export const RouteNavigationContext = createSharedContext<{
-  routeNavigation: RouteNavigation;
-  setRouteNavigation: Setter<RouteNavigation>;
+  /** Route that opens after the login, for example the cart. */
+  routeNavigation: RouteAfterLogin;
+  setRouteNavigation: Setter<RouteAfterLogin>;
 }>();
 
 /** True if the full-screen podcast player is open. */
@@ -78,8 +81,8 @@ export interface VideoMiniPlayerRequest {
   url: string;
   /** Start position in seconds. */
   start: number;
-  /** Called when the user moves the video back into its story. `clear` closes the floating player. */
-  callback: (player: VideoPlayerHandle | null, clear: () => void) => void;
+  /** Called when the user moves the video back into its story. */
+  callback: (player: VideoPlayerHandle | null, closeFloatingPlayer: () => void) => void;
 }
 
 export const VideoMiniPlayerContext = createSharedContext<{
@@ -94,9 +97,10 @@ export interface NudgeRequest {
   message?: { event_type?: string };
 }
 
-/** The open nudge. Empty if none is open. */
 export const showNudgeModalContext = createSharedContext<{
+  /** The open nudge, not a boolean. Empty if no nudge is open. */
   showNudgeModal: NudgeRequest;
+  /** Opens a nudge, or closes it if the request is empty. */
   setShowNudgeModal: Setter<NudgeRequest>;
 }>();
 

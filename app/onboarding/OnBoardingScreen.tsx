@@ -33,7 +33,7 @@ export function OnBoardingScreen() {
       }
       onExit={finishOnboarding}
       exitHint="Goes to the login screen"
-      Overlay={ExitConfirmation}
+      CloseAppDialog={ExitConfirmation}
     />
   );
 }

@@ -1,4 +1,4 @@
-import type { RouteNavigation } from "../../data/contexts";
+import type { RouteAfterLogin } from "../../data/contexts";
 import type { PodcastEpisode } from "../../data/records/podcast";
 
 interface EpisodeOptions {
@@ -13,5 +13,5 @@ export interface EpisodeActions {
   /** Removes the episode from the queue, but doesn't stop it if it is playing. */
   onRemoveEpisode: (episodeId: string) => void;
   /** Screen that opens after a login. */
-  returnTo: RouteNavigation;
+  returnTo: RouteAfterLogin;
 }

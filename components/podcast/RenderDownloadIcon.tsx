@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import type { RouteNavigation } from "../../data/contexts";
+import type { RouteAfterLogin } from "../../data/contexts";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { usePodcastDownloadHook, useToastHook } from "../../data/hooksIndex";
 import type { PodcastEpisode } from "../../data/records/podcast";
@@ -25,12 +25,12 @@ interface RenderDownloadIconProps {
   /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
   /** Screen that opens after a login. */
-  returnTo?: RouteNavigation;
+  returnTo?: RouteAfterLogin;
 }
 
 const ICON_SIZE = 24;
 
-/** Button that downloads an episode, shows the progress, pauses or resumes the download, and deletes it. */
+/** Download button of an episode, not only its icon. Starts, pauses, resumes and deletes the download. */
 export function RenderDownloadIcon({
   episodeId,
   episodeInfo,

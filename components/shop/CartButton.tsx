@@ -16,6 +16,7 @@ interface CartButtonProps {
   /** True while the product is being added. */
   loader?: boolean;
   selectedVariant?: StoreVariant;
+  /** Hides the cart icon before the label. */
   hideIcon?: boolean;
   /** Keeps the button enabled if the variant is unavailable, so that the user can select another variant. */
   isEnabledIfUnavailable?: boolean;

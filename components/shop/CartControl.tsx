@@ -8,6 +8,7 @@ interface CartControlProps {
   variant?: StoreVariant;
   onAddToCart: (item: { variantId: string; quantity: number }) => void;
   onUpdateQuantity: (change: { lineItemId: string; quantity: number }) => void;
+  /** Hides the cart icon of the add button. */
   hideIcon?: boolean;
 }
 

@@ -11,7 +11,7 @@ interface ProductSliderProps {
   height: number;
 }
 
-/** Image of the selected variant, or the first image of the product. */
+/** A single product image, not a slider: the image of the selected variant, or else the first of `images`. */
 export const ProductSlider = ({ images, selectedImage, height }: ProductSliderProps) => (
   <View style={{ height }}>
     <AppImage

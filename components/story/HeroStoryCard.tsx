@@ -20,7 +20,7 @@ interface HeroStoryCardProps {
   onCardPress?: () => void;
   onPlay?: PlayStoryHandler;
   noBorder?: boolean;
-  /** Keeps the image above the text in landscape, for cards in a horizontal scroll view. */
+  /** True for cards in a horizontal scroll view. Their image is above the text in landscape, too, not beside it. */
   scroll?: boolean;
   /** First card of the page, which has a larger heading. */
   isFirst?: boolean;

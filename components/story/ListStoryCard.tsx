@@ -20,16 +20,13 @@ interface ListStoryCardProps {
   story?: Partial<CmsStory>;
   onCardPress?: () => void;
   onPlay?: PlayStoryHandler;
-  /**
-   * Text that screen readers announce before the heading, such as "Also read". Without a prefix, they announce "Listen
-   * article in detail more" after the heading.
-   */
+  /** Text that screen readers announce before the heading, such as "Also read". */
   accessibilityPrefix?: string;
   showSection?: boolean;
   /** Makes the section name a separate button. */
   onCategoryPress?: () => void;
   onDelete?: (target: { story: Partial<CmsStory> }) => void;
-  /** For rows below a large card. Screen readers announce them as "substory". */
+  /** True for list rows below a large "hero" card. Screen readers announce these rows as "substory". */
   heroListcard?: boolean;
   noBorder?: boolean;
 }
@@ -57,8 +54,9 @@ export function ListStoryCard({
   const date = useRelativeDate(changedAt);
 
   const isGroupedForTalkBack = platformName === "android" && !onCategoryPress;
-  const accessibilitySubstory = heroListcard ? "substory" : "";
-  const accessibilityDetail = episodeId ? "podcast in detail" : "article in detail";
+  // Parts of the accessibility label.
+  const accessibilityCardType = heroListcard ? "substory" : "";
+  const accessibilityStoryType = episodeId ? "podcast in detail" : "article in detail";
   const accessibilityHint = `opens up the ${episodeId ? "podcast" : "article"}`;
 
   const hasPlayButton = Boolean(episodeId && onPlay);
@@ -69,7 +67,7 @@ export function ListStoryCard({
     <View style={!noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }}>
       <PressableOpacity
         accessible={isGroupedForTalkBack}
-        accessibilityLabel={`${heading} ${accessibilitySubstory} updated at ${date} Listen ${accessibilityDetail} more`}
+        accessibilityLabel={`${heading} ${accessibilityCardType} updated at ${date} Listen ${accessibilityStoryType} more`}
         accessibilityHint={accessibilityHint}
         onPress={onCardPress}
         style={rowStyle}
@@ -96,7 +94,7 @@ export function ListStoryCard({
                   accessibilityRole: "button",
                   accessibilityLabel: accessibilityPrefix
                     ? `${accessibilityPrefix} ${heading}`
-                    : `${heading}  ${accessibilitySubstory} Listen ${accessibilityDetail} more`,
+                    : `${heading}  ${accessibilityCardType} Listen ${accessibilityStoryType} more`,
                   accessibilityHint,
                   onPress: onCardPress,
                 })}

@@ -26,7 +26,7 @@ interface MainStoryCardProps {
   /** Section title above the card. */
   title?: string;
   onTitlePress?: () => void;
-  /** Image above the text, or the preview of the video. */
+  /** Image above the text, not behind it. If there is a `videoId`, the preview image of the video. */
   imgBg?: { uri?: string };
   videoId?: string;
   storyTitle?: string;

@@ -12,6 +12,7 @@ import { Title } from "../Title";
 import { Text } from "../text/Text";
 import { hiddenFromTalkBack } from "../text/hiddenFromTalkBack";
 
+/** Props of the card that asks the user to support Kestoria with a subscription. */
 interface SupportCardProps {
   /** "detail" shows the image above the text instead of below it. */
   type?: "detail";
@@ -19,7 +20,7 @@ interface SupportCardProps {
   des?: string;
 }
 
-/** Card that asks the user to subscribe. */
+/** Card that asks the user to support Kestoria with a subscription. */
 export function SupportCard({ type, title, des = "" }: SupportCardProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

@@ -23,13 +23,14 @@ export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps)
   const { space, corner, minTouchSize } = useSpacing();
   const { heading, template, episodeId, changedAt } = getStoryDetails(story);
   const date = useRelativeDate(changedAt);
-  const accessibilityDetail = episodeId ? "podcast in detail" : "article in detail";
+  /** Part of the accessibility label. */
+  const accessibilityStoryType = episodeId ? "podcast in detail" : "article in detail";
 
   const hasPlayButton = Boolean(episodeId && onPlay);
   return (
     <View>
       <PressableOpacity
-        accessibilityLabel={`${heading} ${date} listen to ${accessibilityDetail} more`}
+        accessibilityLabel={`${heading} ${date} listen to ${accessibilityStoryType} more`}
         onPress={onCardPress}
         style={{ gap: space.sm }}
       >

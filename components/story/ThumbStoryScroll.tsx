@@ -9,6 +9,7 @@ import { ThumbStory } from "./ThumbStory";
 type StoriesProps =
   { isRelatedStory: true; data?: readonly CmsStory[] } | { isRelatedStory?: false; data?: readonly CollectionItem[] };
 
+/** Props of a horizontal scroll view of thumbnails, which are small story cards. */
 type ThumbStoryScrollProps = StoriesProps & {
   onCardPress?: (target: { story: CmsStory }) => void;
   onPlay?: PlayStoryHandler;

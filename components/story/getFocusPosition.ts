@@ -1,12 +1,12 @@
 import type { ImageMetadata } from "../../data/records/story";
 
 /**
- * Returns the offset of an image along one axis, so that its focus point is as close to the middle of the frame as
- * possible.
+ * Returns the `contentPosition` of a cropped image along one axis: "0%" shows the start of the image, "100%" its end.
+ * The focus point is then as close to the middle of the frame as possible.
  */
-function getOffsetPercent(focus: number, visibleFraction: number) {
+function getContentPositionPercent(focusFraction: number, visibleFraction: number) {
   if (visibleFraction >= 1) return "50%" as const;
-  const offset = (focus - visibleFraction / 2) / (1 - visibleFraction);
+  const offset = (focusFraction - visibleFraction / 2) / (1 - visibleFraction);
   return `${Math.round(Math.min(1, Math.max(0, offset)) * 100)}%` as const;
 }
 
@@ -18,7 +18,7 @@ export function getFocusPosition(
   if (!width || !height || !focus) return "center";
   const relativeAspectRatio = width / height / frameAspectRatio;
   return {
-    left: getOffsetPercent(focus[0] / width, 1 / relativeAspectRatio),
-    top: getOffsetPercent(focus[1] / height, relativeAspectRatio),
+    left: getContentPositionPercent(focus[0] / width, 1 / relativeAspectRatio),
+    top: getContentPositionPercent(focus[1] / height, relativeAspectRatio),
   };
 }

@@ -24,8 +24,8 @@ export const useTimeDependentText = (getText: (now: number) => string) =>
   useSyncExternalStore(subscribeToMinuteTimer, () => getText(getRenderTime()));
 
 /**
- * Returns a text such as "5 minutes ago", or a date for older stories. With `isFull`, the date always includes the
- * year.
+ * Returns a text such as "5 minutes ago", or a date for older stories. Dates in the current year only include the year
+ * if `shouldShowYear` is true.
  */
-export const useRelativeDate = (date: TimeStamp | undefined, isFull = false) =>
-  useTimeDependentText((now) => formatDate(date, isFull, now) ?? "");
+export const useRelativeDate = (date: TimeStamp | undefined, shouldShowYear = false) =>
+  useTimeDependentText((now) => formatDate(date, shouldShowYear, now) ?? "");

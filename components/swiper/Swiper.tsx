@@ -67,17 +67,17 @@ export function Swiper({
   const [page, setPage] = useState(0);
   const [furthestPage, setFurthestPage] = useState(0);
   /**
-   * Value of `snapInterval` when `alignScrollOffset` last corrected the scroll offset. A rotation changes
-   * `snapInterval`. Scroll events are then ignored until the offset has been corrected again.
+   * After a rotation, this is the old `snapInterval` until `restorePageAfterResize` has scrolled back to the current
+   * page. Scroll events in between are ignored, because they don't come from the user.
    */
-  const snapIntervalAtLastAlignment = useRef(0);
+  const lastSnapInterval = useRef(0);
   /**
    * Target page of a programmatic scroll, and the remaining distance in pages. The pages in between don't trigger
    * `onPageChange`.
    */
   const scrollTarget = useRef<{ page: number; distance: number }>(null);
 
-  const changePage = (nextPage: number) => {
+  const handlePageChange = (nextPage: number) => {
     if (nextPage === page) return;
     setPage(nextPage);
     setFurthestPage(Math.max(furthestPage, nextPage));
@@ -86,20 +86,20 @@ export function Swiper({
   const goToPage = (nextPage: number) => {
     scrollTarget.current = { page: nextPage, distance: Infinity };
     scrollView.current?.scrollTo({ x: nextPage * snapInterval, animated: !isMotionOff });
-    changePage(nextPage);
+    handlePageChange(nextPage);
   };
   const stopAutoplay = useAutoplay(autoplay, () => goToPage((page + 1) % pages.length));
   useImperativeHandle(ref, () => ({ goToPage }));
 
-  const alignScrollOffset = () => {
-    if (snapIntervalAtLastAlignment.current === snapInterval) return;
-    snapIntervalAtLastAlignment.current = snapInterval;
+  const restorePageAfterResize = () => {
+    if (lastSnapInterval.current === snapInterval) return;
+    lastSnapInterval.current = snapInterval;
     scrollView.current?.scrollTo({ x: page * snapInterval, animated: false });
   };
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Ignores events after a rotation, when the scroll view changes its offset without a scroll by the user.
     const hasResized = Math.abs(nativeEvent.layoutMeasurement.width - swiperWidth) > 1;
-    if (snapIntervalAtLastAlignment.current !== snapInterval || hasResized) return;
+    if (lastSnapInterval.current !== snapInterval || hasResized) return;
     const scrolledPage = nativeEvent.contentOffset.x / snapInterval;
     position.setValue(scrolledPage);
     if (scrollTarget.current) {
@@ -109,7 +109,7 @@ export function Swiper({
       scrollTarget.current = isApproaching ? { ...scrollTarget.current, distance } : null;
       if (isApproaching) return;
     }
-    changePage(Math.min(pages.length - 1, Math.max(0, Math.round(scrolledPage))));
+    handlePageChange(Math.min(pages.length - 1, Math.max(0, Math.round(scrolledPage))));
   };
 
   const Indicator = pageIndicators[indicator];
@@ -129,7 +129,7 @@ export function Swiper({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setSwiperWidth(nativeEvent.layout.width)}
-        onContentSizeChange={alignScrollOffset}
+        onContentSizeChange={restorePageAfterResize}
         onScroll={handleScroll}
       >
         {pages.map((content, index) => (

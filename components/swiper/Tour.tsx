@@ -17,12 +17,15 @@ interface TourProps {
   onExit: () => void;
   /** Accessibility hint of both buttons. */
   exitHint: string;
-  /** Dialog that can cover the tour. Its `onBack` prop opens the previous page, or returns false on the first page. */
-  Overlay?: ComponentType<{ onBack: () => boolean }>;
+  /**
+   * Dialog that asks whether to close the app when the user presses the system's back button. Calls `onBack` first,
+   * which opens the previous page and returns true. On the first page, `onBack` returns false and the dialog opens.
+   */
+  CloseAppDialog?: ComponentType<{ onBack: () => boolean }>;
 }
 
 /** Full-screen introduction with several pages. Each has an image and a short text. */
-export function Tour({ pages, skipContent, onExit, exitHint, Overlay }: TourProps) {
+export function Tour({ pages, skipContent, onExit, exitHint, CloseAppDialog }: TourProps) {
   const { space, minTouchSize } = useSpacing();
   const swiper = useRef<SwiperHandle>(null);
   const [page, setPage] = useState(0);
@@ -58,7 +61,7 @@ export function Tour({ pages, skipContent, onExit, exitHint, Overlay }: TourProp
           )}
         </View>
       </View>
-      {Overlay ? <Overlay onBack={goBack} /> : null}
+      {CloseAppDialog ? <CloseAppDialog onBack={goBack} /> : null}
     </ContainerView>
   );
 }

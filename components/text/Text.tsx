@@ -12,13 +12,14 @@ import { getTextLanguageProps } from "./getTextLanguageProps";
 import { getLineHeightStyle } from "./lineHeight";
 
 type FontFace = Weight | "reading";
-type FixedTextVariant = `${FontFace}.${FontLevel}`;
+/** Variant whose size doesn't depend on the user's text size setting, such as "bold.h7". */
+type FixedSizeVariant = `${FontFace}.${FontLevel}`;
 /**
  * Font and size of a text, such as "bold.note" or "reading.h7". The part before the dot is a font weight, or "reading"
  * for the font of stories. The part after the dot is the size. Named sizes such as "note" depend on the user's text
  * size setting. Font levels such as "h7" don't.
  */
-export type TextVariant = FixedTextVariant | `${FontFace}.${TextRole}`;
+export type TextVariant = FixedSizeVariant | `${FontFace}.${TextRole}`;
 
 /** Text colours. */
 const tones = {
@@ -57,7 +58,7 @@ function PlainText({ style, ...props }: PlainTextProps) {
   );
 }
 
-function FixedSizeText({ variant, tone = "strong", style, ...props }: TextProps & { variant: FixedTextVariant }) {
+function FixedSizeText({ variant, tone = "strong", style, ...props }: TextProps & { variant: FixedSizeVariant }) {
   const { typography } = useFontStyleHooks();
   const storyFont = useStoryFont();
   const { colors } = useTheme();
@@ -73,7 +74,7 @@ function ScaledText({ variant, ...props }: TextProps & { variant: TextVariant })
   return <FixedSizeText variant={`${face}.${fontLevels[role]}`} {...props} />;
 }
 
-const isFixedVariant = (variant: TextVariant): variant is FixedTextVariant => /\.h\d+$/.test(variant);
+const isFixedSizeVariant = (variant: TextVariant): variant is FixedSizeVariant => /\.h\d+$/.test(variant);
 
 /**
  * Renders all text of the app. Without a variant, it doesn't call the hooks for fonts and sizes, because a long story
@@ -81,7 +82,7 @@ const isFixedVariant = (variant: TextVariant): variant is FixedTextVariant => /\
  */
 export function Text({ variant, tone, ...props }: TextProps) {
   if (!variant) return <PlainText {...props} />;
-  return isFixedVariant(variant) ? (
+  return isFixedSizeVariant(variant) ? (
     <FixedSizeText variant={variant} tone={tone} {...props} />
   ) : (
     <ScaledText variant={variant} tone={tone} {...props} />

@@ -10,11 +10,11 @@ import { GetIcon } from "../icons/GetIcon";
 import { YoutubePlayerScreen } from "./YoutubePlayerScreen";
 
 interface VideoMiniPlayerProps {
-  /** Video to play. Not a URL, despite the name of the prop. */
+  /** Video to play: an object with the video's id and start position, not a URL. */
   videoUrl: VideoMiniPlayerRequest;
-  /** Closes the player. */
+  /** Closes the player, by replacing `videoUrl` with "" or false. */
   setIsVideoUrl: (request: "" | false) => void;
-  /** Leaves space for the mini player of podcasts. */
+  /** True while the podcast mini player is at the bottom of the screen. The video then floats above it. */
   isBottomNav: boolean;
 }
 
@@ -39,7 +39,7 @@ export function VideoMiniPlayer({ videoUrl, setIsVideoUrl, isBottomNav }: VideoM
         },
       ]}
     >
-      <YoutubePlayerScreen ref={player} videoId={videoUrl.url} start={videoUrl.start} isPlaying isLarge={false} />
+      <YoutubePlayerScreen ref={player} videoId={videoUrl.url} start={videoUrl.start} shouldAutoplay isLarge={false} />
       <View pointerEvents="box-none" style={styles.buttons}>
         <PressableOpacity
           accessibilityLabel={t("embeds:closeMini")}

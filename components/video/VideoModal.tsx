@@ -37,7 +37,7 @@ function FullScreenVideo({ videoId, start, player, onClose }: VideoProps) {
         {GetIcon("chevron-down|Feather", "#fff", 28)}
       </Pressable>
       <View style={[styles.player, { maxWidth: (height * 16) / 9 }]}>
-        <YoutubePlayerScreen ref={player} videoId={videoId} start={start} isPlaying />
+        <YoutubePlayerScreen ref={player} videoId={videoId} start={start} shouldAutoplay />
       </View>
     </Animated.View>
   );

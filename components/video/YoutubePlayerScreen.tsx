@@ -10,7 +10,7 @@ interface YoutubePlayerProps extends PlayerOptions {
   ref?: Ref<VideoPlayerHandle>;
 }
 
-/** Embedded video player. Pauses the app's other audio when a video starts. */
+/** Embedded YouTube player, not a whole screen. Pauses the app's other audio when a video starts. */
 export function YoutubePlayerScreen({ ref, ...options }: YoutubePlayerProps) {
   const { t } = useTranslation();
   const [{ frameRef, handleMessage, getCurrentTime }] = useState(createPlayerBridge);

@@ -5,7 +5,7 @@ export interface PlayerOptions {
   /** Start position in seconds. */
   start?: number;
   /** Starts playing automatically. */
-  isPlaying?: boolean;
+  shouldAutoplay?: boolean;
   /** False for small players: hides annotations and the full-screen button. */
   isLarge?: boolean;
 }
@@ -13,7 +13,7 @@ export interface PlayerOptions {
 /**
  * Returns a page with the video platform's player. The page reports the player's state and follows the app's commands.
  */
-export function createPlayerHtml({ videoId, start = 0, isPlaying = false, isLarge = true }: PlayerOptions) {
+export function createPlayerHtml({ videoId, start = 0, shouldAutoplay = false, isLarge = true }: PlayerOptions) {
   const options = {
     host: VIDEO_PLAYER_BASE_URL,
     width: "100%",
@@ -21,7 +21,7 @@ export function createPlayerHtml({ videoId, start = 0, isPlaying = false, isLarg
     videoId,
     playerVars: {
       start: Math.floor(start),
-      autoplay: Number(isPlaying),
+      autoplay: Number(shouldAutoplay),
       controls: 1,
       playsinline: 1,
       rel: 0,

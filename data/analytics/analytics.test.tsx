@@ -40,9 +40,12 @@ test.each<[AnalyticsEventRequest, unknown[], unknown[]]>([
   [{ type: "appOpen", name: "app_open" }, [["logEvent", "app_open", {}], ["logAppOpen"]], []],
   [{ type: "logUserId" }, [], []],
   [{ type: "toString" } as never, [], []],
-])("logs %j", (request, events, productEvents) => {
+])("logs %j", (request, eventAnalyticsEvents, productAnalyticsEvents) => {
   logAnalyticsEvent(request, mixpanel);
-  expect([toTuples(eventAnalyticsCalls), toTuples(productAnalyticsCalls)]).toEqual([events, productEvents]);
+  expect([toTuples(eventAnalyticsCalls), toTuples(productAnalyticsCalls)]).toEqual([
+    eventAnalyticsEvents,
+    productAnalyticsEvents,
+  ]);
 });
 
 test("adds the user to every event, and the paywall context on request", async () => {

@@ -22,7 +22,7 @@ type EventHandler<Request> = (request: Request, mixpanel?: Mixpanel | null) => v
 const logNamedEvent: EventHandler<NamedEventRequest> = ({ name, payload = {} }) =>
   callEventAnalytics("logEvent", name, payload);
 
-const logAndTrackEvent: EventHandler<NamedEventRequest> = (request, mixpanel) => {
+const logToBothAnalyticsServices: EventHandler<NamedEventRequest> = (request, mixpanel) => {
   logNamedEvent(request);
   mixpanel?.track(request.name, request.payload);
 };
@@ -54,7 +54,7 @@ const eventHandlers = {
   sharePodcast: ({ payload }: StandardEventRequest) => callEventAnalytics("logShare", payload),
   shareCampaign: ({ payload }: StandardEventRequest) => callEventAnalytics("logShare", payload),
   hitPaywallStory: ({ payload }: StandardEventRequest, mixpanel?: Mixpanel | null) =>
-    logAndTrackEvent({ name: "hit_paywall_story", payload }, mixpanel),
+    logToBothAnalyticsServices({ name: "hit_paywall_story", payload }, mixpanel),
   hitPaywallComment: ({ payload }: StandardEventRequest) => logNamedEvent({ name: "hit_paywall_comment", payload }),
   giftStory: logNamedEvent,
   kestoEventRegister: logNamedEvent,
@@ -71,10 +71,10 @@ const eventHandlers = {
   profileUpdate: logNamedEvent,
   kestoDiscordUpdate: logNamedEvent,
 
-  visitSubscription: logAndTrackEvent,
-  activeSubscription: logAndTrackEvent,
+  visitSubscription: logToBothAnalyticsServices,
+  activeSubscription: logToBothAnalyticsServices,
   subscriptionAttempt(request: NamedEventRequest, mixpanel?: Mixpanel | null) {
-    logAndTrackEvent(request, mixpanel);
+    logToBothAnalyticsServices(request, mixpanel);
     if (request.payload?.subscription_attempt_count) mixpanel?.people.increment(request.name, 1);
   },
   isActiveSubscriber(request: UserPropertyRequest, mixpanel?: Mixpanel | null) {

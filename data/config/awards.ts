@@ -69,7 +69,7 @@ const awards = [
   },
 ];
 
-/** Awards that Kestoria has won. */
+/** Awards that Kestoria has won, not only those for projects of its crowdfunding programme Kesto Valdra. */
 export const VALDRA_AWARDS: readonly Award[] = awards.map((award, i) => ({
   key: i + 1,
   ...award,

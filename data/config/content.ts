@@ -12,16 +12,11 @@ export const SUBSCRIPTION_COLLECTION_NAME = "subscription";
 export const SUBSCRIPTION_HINDI_COLLECTION_NAME = "subscription-hindi";
 export const KESTO_EXPLAINED_COLLECTION_NAME = "kestoria-explained";
 
-/**
- * Collections of the English and the Hindi home screen that contain stories in both languages. The app only shows the
- * stories in the selected language.
- */
+/** Slugs of English home screen collections with the latest stories in both languages. The app hides the Hindi ones. */
 export const latestCollectionEnglishSlugs: readonly string[] = ["all-stories"];
+/** Slugs of Hindi home screen collections with the latest stories in both languages. The app hides the English ones. */
 export const latestCollectionHindiSlugs: readonly string[] = ["latest-stories"];
-/**
- * If true, all collections on the home screen are filtered by language, and English story lists contain no Hindi
- * stories.
- */
+/** If true, all collections on the home screen are filtered by language, and English story lists hide Hindi stories. */
 export const isFilterHindiStories: boolean = false;
 
 /** Slugs of the collections without a "View all" button. */

@@ -5,7 +5,7 @@ import { S3_BASE_URL } from "./settings";
 export interface NotificationEvent {
   /** "toast" shows a banner at the top of the screen, "nudge" a bottom sheet. */
   type: "toast" | "nudge";
-  /** False if the app ignores this event. */
+  /** Whether the app shows this event to the user. If false, the event is ignored. */
   isShow: boolean;
   heading?: string;
   /** Title of the bottom sheet. A banner shows the title of the push notification instead. */

@@ -11,7 +11,7 @@ export const planIds = {
   brakkenPelmar: { monthly: "2201", annual: "2202" },
   solvane: { weekly: "2301", monthly: "2302", halfAnnual: "2303", annual: "2304" },
   solvanePelmar: { monthly: "2401", annual: "2402" },
-  /** One entry per campaign, with a one-time plan for each support tier. */
+  /** One entry per campaign, with a one-time plan for each contribution tier. */
   valdraCampaigns: [
     { Tavrin: "3101", Morvel: "3102", Quessa: "3103", Dolmer: "3104", Saphen: "3105", Ulthne: "3106" },
     { Tavrin: "3201", Morvel: "3202", Quessa: "3203", Dolmer: "3204", Saphen: "3205", Ulthne: "3206" },
@@ -98,7 +98,7 @@ export const legalFund = {
   report: "2026/media/who-paid-for-the-front-page",
 } as const;
 
-/** S3 folder with the badges of the support tiers. */
+/** S3 folder with the badges of the contribution tiers, which users can choose when they fund a campaign. */
 export const tierImagesFolder = "kestoria/tiers/";
 
 /** S3 keys of the onboarding images, in the order of the pages. */

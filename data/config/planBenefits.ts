@@ -1,3 +1,4 @@
+/** Benefits of "Brakken", the regular subscription to Kestoria. */
 const brakkenBenefits = [
   "Access to all paywall stories, podcasts such as Downstream and The Long Answer, interviews, comics and deep-dive reports",
   "Access to Kesto Chatbox, a monthly interaction where the entire Kesto team answers questions and feedback from subscribers in real time",
@@ -10,7 +11,7 @@ const getTierBenefits = (days: number) => [zoomCallBenefit, "Free merchandise", 
 
 const legalFundBenefits = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
 
-/** Benefits of each plan or support tier. `default` applies to all plans without an entry of their own. */
+/** Benefits of each subscription and contribution tier. `default` applies to plans without an entry of their own. */
 export const allPlanBenefits = {
   brakken: {
     brakken: brakkenBenefits,

@@ -37,8 +37,9 @@ export const podcastShows: readonly PodcastShow[] = [
 /** Titles of the shows that the Podcast tab lists first. */
 export const PODCAST_SHOW_ORDER: readonly string[] = Object.keys(showSlugs).slice(0, 7);
 
-/** Links to the podcast shows on the website, by title of the show. `default` is the page with all shows. */
+/** For each podcast show, the link that its share button shares. Keys are the titles of the shows. */
 export const showShareLinks: Readonly<Record<string, string>> = {
   ...Object.fromEntries(Object.entries(showSlugs).map(([title, page]) => [title, `${BASE_URL}/podcast/${page}`])),
+  /** Page with all shows. */
   default: `${BASE_URL}/podcast`,
 };

@@ -1,4 +1,4 @@
-interface Reason {
+interface CancelOrReportReason {
   key: number;
   /** Text that is sent to the profile backend. Also the English label. */
   value: string;
@@ -7,7 +7,7 @@ interface Reason {
 }
 
 /** Reasons for cancelling a subscription. "Other" opens a text field. */
-export const CANCEL_CONFIG: readonly Reason[] = [
+export const CANCEL_CONFIG: readonly CancelOrReportReason[] = [
   { key: 1, value: "It’s too expensive. I am cutting down my expenses", hindi: "यह महंगा है और मुझे अपने खर्च कम करने हैं" },
   { key: 2, value: "Want to take a break from the news", hindi: "कुछ समय खबरों से दूर रहना है" },
   {
@@ -20,7 +20,7 @@ export const CANCEL_CONFIG: readonly Reason[] = [
 ];
 
 /** Reasons for reporting a comment. The profile backend stores the key. */
-export const REPORT_CONFIG: readonly (Reason & { hindi: string })[] = [
+export const REPORT_CONFIG: readonly (CancelOrReportReason & { hindi: string })[] = [
   { key: 1, value: "It’s spam", hindi: "यह स्पैम है" },
   { key: 2, value: "Nudity or sexual activity", hindi: "नग्नता या यौन सामग्री" },
   { key: 3, value: "Hate speech or symbols", hindi: "नफरत फैलाने वाली बातें या प्रतीक" },

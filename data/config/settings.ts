@@ -85,7 +85,7 @@ export type SettingName = keyof typeof buildSettings | SdkUrlName | ClientId;
 const getSetting = (name: keyof typeof buildSettings): string => runtimeSettings[name] ?? buildSettings[name] ?? "";
 
 export const BASE_URL = getSetting("BASE_URL");
-/** Start of the links that the app shares. Not a URL scheme, despite its name. */
+/** Base URL of the links that the app shares, such as "https://example.com". Not only the scheme. */
 export const urlScheme = BASE_URL;
 /** Start of the redirect URIs that the app passes to external pages. */
 export const REDIRECT_URL = `${BASE_URL}/`;
@@ -98,9 +98,9 @@ export const ACCESS_TYPE_BASE_URL = getSetting("ACCESS_TYPE_BASE_URL");
 /** Service that syncs appearance settings between the user's devices. */
 export const PREFERENCES_BASE_URL = getSetting("PREFERENCES_BASE_URL");
 export const SEND_GRID_BASE_URL = getSetting("SEND_GRID_BASE_URL");
-/** Login page that verifies whether a user is a student. */
+/** Login page of the service that identifies students. */
 export const STUDENT_INDENTIFY_BASE_URL = getSetting("STUDENT_INDENTIFY_BASE_URL");
-/** API that returns the id of the verified student. */
+/** API of the service that identifies students. Returns the id of the student who has logged in. */
 export const STUDENT_INDENTIFY_API_BASE_URL = getSetting("STUDENT_INDENTIFY_API_BASE_URL");
 /** Podcast hosting service. */
 export const ACAST_BASE_URL = getSetting("ACAST_BASE_URL");
@@ -133,12 +133,15 @@ export const IN_APP_WEB_HOSTS: readonly string[] = getSetting("IN_APP_WEB_HOSTS"
 export const AMP_STORY_URL = getSetting("AMP_STORY_URL");
 /** Host of the podcast player that stories embed. The player's URLs contain the ids of the show and the episode. */
 export const PODCAST_EMBED_HOST = getSetting("PODCAST_EMBED_HOST");
-/** Text that the URLs of web forms contain. Forms open in the browser, where the user may already be logged in. */
+/**
+ * Text that only URLs of web forms contain, such as "/forms/". The app opens these URLs in the browser, where the user
+ * may already be logged in.
+ */
 export const FORM_PAGES = getSetting("FORM_PAGES");
 
 /** API key of the podcast hosting service. */
 export const ACAST_XAPI_KEY = getSetting("ACAST_XAPI_KEY");
-/** API key of the subscription platform. */
+/** API key for the subscription platform at `ACCESS_TYPE_BASE_URL`. */
 export const ACCESS_TYPE_KEY_ID = getSetting("ACCESS_TYPE_KEY_ID");
 export const SEARCH_INDEX_APP_ID = getSetting("SEARCH_INDEX_APP_ID");
 /** API key that can only search, not change the index. */
@@ -161,7 +164,7 @@ export const SEND_GRID_API_KEY = getSetting("SEND_GRID_API_KEY");
  * the same passphrase.
  */
 export const DISCORD_PASSPHRASE = getSetting("DISCORD_PASSPHRASE");
-/** Contact list for email reminders of live events. */
+/** Id of the contact list for email reminders of live question-and-answer events. */
 export const LIVE_QA_LIST_ID = getSetting("LIVE_QA_LIST_ID");
 
 /** Application id, which is added to the URLs of embedded video players. */
@@ -186,7 +189,7 @@ export const defaultSubscriptionImg = getSetting("defaultSubscriptionImg");
 export const supportCardImg = getSetting("supportCardImg");
 /** Badge of commenters whose plan has no badge of its own. */
 export const supporterBadgeImg = getSetting("supporterBadgeImg");
-/** Badge of campaign plans that match no support tier. */
+/** Default badge of plans with which users fund a campaign, for example one of Kesto Valdra. */
 export const defaultValdraPlanImage = getSetting("defaultValdraPlanImage");
 /** Replaces `defaultValdraPlanImage` while the plan is selected. */
 export const defaultActiveValdraPlanImage = getSetting("defaultActiveValdraPlanImage");

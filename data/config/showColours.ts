@@ -27,8 +27,8 @@ export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
 /**
  * Text colours of episode notes, by show id. This app doesn't use them; they are exported for other projects that
- * import this code. Dark palettes use `darkText`, light palettes `lightText`. Shows without colours use those of
- * `default`.
+ * import this code. `darkText` is for the app's dark mode, `lightText` for its light mode. If a show has no colours,
+ * use those of `default`.
  */
 export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},

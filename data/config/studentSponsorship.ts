@@ -6,7 +6,7 @@ interface Sponsorship {
   /** Rupees for one student. */
   amount: number;
   label: string;
-  /** Price id at the payment gateway. */
+  /** Id of this price at the payment gateway. Not an API key. */
   stripe_key: string;
 }
 

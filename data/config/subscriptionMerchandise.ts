@@ -16,7 +16,7 @@ const createTierMerchandise = (
   ...items: Omit<TierMerchandise, "subscriptionPrice">[]
 ): readonly TierMerchandise[] => items.map((item) => ({ ...item, subscriptionPrice }));
 
-/** Merchandise that comes with each support tier, by the title of the tier. */
+/** Merchandise that comes with each contribution tier, by the title of the tier. */
 export const subscriptionMerchandise: Readonly<Record<string, readonly TierMerchandise[]>> = {
   Tavrin: [],
   Varnel: createTierMerchandise(500, soapSet),

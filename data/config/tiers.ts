@@ -5,12 +5,12 @@ import { allPlanBenefits } from "./planBenefits";
 import { S3_BASE_URL } from "./settings";
 
 /**
- * Card of a support tier. A plan on the subscription platform belongs to the tier if its title contains `title` or
- * `alias`.
+ * Contribution tier: an amount with which users can fund a campaign, and what they get in return. A plan on the
+ * subscription platform belongs to the tier if the plan's title contains `title` or `alias`.
  */
 export interface TierConfig {
   title: string;
-  /** Alternative to `title`, for plans that spell the tier differently. */
+  /** Other spelling of `title`, or a part of it, which the titles of the tier's plans may contain instead. */
   alias: string;
   price: string;
   image: string;
@@ -23,6 +23,7 @@ export interface TierConfig {
 
 const getTierImageUrl = (name: string) => `${S3_BASE_URL}${tierImagesFolder}${name}.webp`;
 
+/** Creates a tier of Kesto Valdra, the programme in which users fund reporting projects. */
 function createValdraTier(
   title: Exclude<keyof typeof allPlanBenefits.kestoValdra, "default">,
   alias: string,
@@ -40,7 +41,7 @@ function createValdraTier(
   };
 }
 
-/** Support tiers of Kesto Valdra, the programme in which users fund reporting projects. */
+/** Contribution tiers of Kesto Valdra. */
 export const KESTO_VALDRA_PLAN_CONFIG: readonly TierConfig[] = [
   createValdraTier("Tavrin", "tavrin", "₹501"),
   createValdraTier("Morvel", "morvel", "₹2500"),
@@ -51,6 +52,7 @@ export const KESTO_VALDRA_PLAN_CONFIG: readonly TierConfig[] = [
   createValdraTier("Ulthane", "ulth", "₹50,000"),
 ];
 
+/** Creates a tier of the legal fund, with which users pay for court cases. */
 function createLegalFundTier(
   title: Exclude<keyof typeof allPlanBenefits.kestoLegalFund, "default">,
   price: string,
@@ -67,7 +69,7 @@ function createLegalFundTier(
   };
 }
 
-/** Support tiers of the legal fund. */
+/** Contribution tiers of the legal fund. */
 export const LEGAL_FUND_PLAN_CONFIG: readonly TierConfig[] = [
   createLegalFundTier("Varnel", "₹500"),
   createLegalFundTier("Lisquen", "₹2500"),

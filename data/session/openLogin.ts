@@ -1,4 +1,4 @@
-import type { RouteNavigation } from "../contexts";
+import type { RouteAfterLogin } from "../contexts";
 import { routeNavigation } from "../state/globalState";
 import { changeStoreState } from "../store/storeState";
 
@@ -6,8 +6,8 @@ import { changeStoreState } from "../store/storeState";
  * Opens the login prompt, and saves the route that opens after the login. `type` is the reason, e.g. "play podcast".
  */
 export function openLogin(
-  { type, ...returnTo }: RouteNavigation & { type?: string } = {},
-  setRouteNavigation: (returnTo: RouteNavigation) => void = routeNavigation.set,
+  { type, ...returnTo }: RouteAfterLogin & { type?: string } = {},
+  setRouteNavigation: (returnTo: RouteAfterLogin) => void = routeNavigation.set,
 ) {
   setRouteNavigation(returnTo);
   changeStoreState((storeState) => ({

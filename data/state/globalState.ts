@@ -1,5 +1,5 @@
 import type { PlaybackState } from "../../platform/sound/audioEngine";
-import type { NudgeRequest, RouteNavigation, ToastMessage, VideoMiniPlayerRequest } from "../contexts";
+import type { NudgeRequest, RouteAfterLogin, ToastMessage, VideoMiniPlayerRequest } from "../contexts";
 import type { AppAccessSettings, AppearanceSettings } from "../records/appearance";
 import type { PlayerTrack } from "../records/podcast";
 import { createGlobalState } from "./createGlobalState";
@@ -11,7 +11,7 @@ export const appAccessSettings = createGlobalState<AppAccessSettings>({});
 /** Name of the focused route. */
 export const currentRoute = createGlobalState("SplashScreen");
 /** Route to open after the login. */
-export const routeNavigation = createGlobalState<RouteNavigation>({});
+export const routeNavigation = createGlobalState<RouteAfterLogin>({});
 /** False while `useScrollHook` hides the header and the tab bar. */
 export const showHeaderFooter = createGlobalState(true);
 /** The open nudge; empty if none is open. */

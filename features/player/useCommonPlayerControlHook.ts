@@ -1,4 +1,4 @@
-import type { RouteNavigation } from "../../data/contexts";
+import type { RouteAfterLogin } from "../../data/contexts";
 import { openLogin } from "../../data/session/openLogin";
 import { addToQueue, fetchAndPlay, playEpisode } from "./play";
 
@@ -6,7 +6,7 @@ import { addToQueue, fetchAndPlay, playEpisode } from "./play";
  * Returns the playback actions for episodes. If an action requires a login, the user returns to the screen in
  * `returnTo` afterwards.
  */
-export function useCommonPlayerControlHook(returnTo: RouteNavigation = {}) {
+export function useCommonPlayerControlHook(returnTo: RouteAfterLogin = {}) {
   return {
     onOpenLogin: (type: string) => openLogin({ type, ...returnTo }),
     onPlayIconClick: (options: Parameters<typeof playEpisode>[0]) =>

@@ -8,7 +8,7 @@ import { HtmlText } from "../../html/HtmlText";
 import { useHtmlStyles } from "../../html/useHtmlStyles";
 import { Text } from "../../text/Text";
 import { TimeStamps } from "./TimeStamps";
-import { convertSummary } from "./convertSummary";
+import { splitSummaryIntoChapters } from "./splitSummaryIntoChapters";
 
 interface EpisodeSummaryProps {
   /** HTML or plain text. */
@@ -29,7 +29,8 @@ export function EpisodeSummary({ summary, durationPlayed, onSeekToTimeStamp, onL
   const htmlStyles = useHtmlStyles({ text, dark });
   if (!summary) return null;
 
-  const convertedSummary = convertSummary(summary);
+  /** The summary, split into its chapters and the text around them. Null if there are no chapters. */
+  const convertedSummary = splitSummaryIntoChapters(summary);
   if (!convertedSummary) return <HtmlOrText html={summary} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />;
   return (
     <View style={{ gap: space.lg }}>

@@ -6,14 +6,14 @@ import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTheme } from "../../../theme/useTheme";
 import { PressableOpacity } from "../../PressableOpacity";
 import { Text } from "../../text/Text";
-import type { TimeCode } from "./convertSummary";
-import { convertTimeStamp, type Chapter } from "./convertTimeStamp";
+import { convertTimeStamp, type ChapterWithProgress } from "./convertTimeStamp";
+import type { Chapter } from "./splitSummaryIntoChapters";
 
 const DOT_SIZE = 12;
 const RAIL_WIDTH = 2;
 
 interface TimeStampsProps {
-  timeCodes: readonly TimeCode[];
+  timeCodes: readonly Chapter[];
   /** Playback position in seconds. */
   durationPlayed?: number;
   onSeekToTimeStamp: (seconds: number) => void;
@@ -22,7 +22,7 @@ interface TimeStampsProps {
 }
 
 interface ChapterRowProps extends Pick<TimeStampsProps, "dark" | "onSeekToTimeStamp"> {
-  chapter: Chapter;
+  chapter: ChapterWithProgress;
   isLast: boolean;
 }
 

@@ -1,11 +1,11 @@
-import { convertSummary } from "./convertSummary";
 import { convertTimeStamp } from "./convertTimeStamp";
+import { splitSummaryIntoChapters } from "./splitSummaryIntoChapters";
 import { timestampify } from "./timestampify";
 
 const getTimes = (summary: string) =>
   [...timestampify(summary).matchAll(/data-time="([^"]*)"/g)].map(([, time]) => time);
 const getChapters = (summary: string) =>
-  convertSummary(summary)?.time.map(({ time, description }) => [time, description]);
+  splitSummaryIntoChapters(summary)?.time.map(({ time, description }) => [time, description]);
 
 test.each([
   ["00:00 to 05:30, 00:00 - 05:30", ["00:00 to 05:30", "00:00 - 05:30"]],
@@ -55,11 +55,11 @@ test.each([
 test("keeps the text around the chapters and its times, but removes their heading", () => {
   const summary =
     "<div>At 9:40<p>Intro</p><p><strong>Timecodes:</strong></p><p>0:00 Boat</p><h3>Break</h3><p>5:00 Bank</p>Ends 9:50<p>Thanks</p></div>";
-  expect(convertSummary(summary)).toMatchObject({
+  expect(splitSummaryIntoChapters(summary)).toMatchObject({
     before: "<div>At 9:40<p>Intro</p><p></p>",
     after: "Ends 9:50<p>Thanks</p></div>",
   });
-  expect(convertSummary("<p>Today:<br>(0:00) Boat</p>")?.before).toBe("<p>Today:");
+  expect(splitSummaryIntoChapters("<p>Today:<br>(0:00) Boat</p>")?.before).toBe("<p>Today:");
 });
 
 test.each([

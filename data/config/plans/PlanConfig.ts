@@ -7,9 +7,11 @@ export interface PlanButton {
   hindiTitle?: string;
   hindiSubTitle?: string;
   borderColor: string;
-  /** Shows `trialText1` and `trialText2` instead of the price. */
+  /** Whether to show the two trial texts. False for all plans at the moment. */
   showTrialText?: boolean;
+  /** First line about a free trial, such as "Start your free trial". */
   trialText1?: string;
+  /** Second line about a free trial: the price after the trial. */
   trialText2?: string;
 }
 
@@ -28,7 +30,7 @@ export interface PlanBenefit {
 export interface PlanConfig {
   /** Name of the subscription group. Also the label of the tab. */
   name: string;
-  /** Id of the plan on the subscription platform. Each plan can only have one card. */
+  /** Id of the plan on the subscription platform. Two plans in the app must not have the same id. */
   planId: string;
   type: "subscription" | "onetime";
   /** Only active plans are offered. */

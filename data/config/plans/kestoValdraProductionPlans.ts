@@ -13,7 +13,7 @@ const tiers = [
   { name: "Ulthne", price: selectByPlatform(50000, 54900) },
 ] as const;
 
-/** Plans for the support tiers of all campaigns. */
+/** One-time plans with which users fund the campaigns of Kesto Valdra: one plan per campaign and tier. */
 export const kestoValdraPlans: readonly PlanConfig[] = planIds.valdraCampaigns.flatMap((campaign) =>
   tiers.map(({ name, price }) => ({
     name,

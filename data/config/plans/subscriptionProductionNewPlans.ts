@@ -10,21 +10,23 @@ const trialTexts = {
   trialText2: "Post your free trial, you’ll be charged ₹300/ Month",
 };
 
-/** Fields that all plans of a subscription group have in common. */
+// "Brakken" and "Solvane" are Kestoria's own subscriptions. Solvane also includes private podcast feeds.
 const brakkenPlan = { name: "Brakken", type: "subscription", benefits: getPlanBenefits({ hasFeeds: false }) } as const;
 const solvanePlan = { name: "Solvane", type: "subscription", benefits: getPlanBenefits({ hasFeeds: true }) } as const;
 
 /**
- * Joint plans include a subscription to a partner news site. Even annual ones have the duration "months", as on the
- * subscription platform.
+ * Joint plans also include a subscription to Pelmar, a partner news site. Even annual ones have the duration "months",
+ * as on the subscription platform.
  */
 const jointPlan = { type: "subscription", isActive: selectByPlatform(true, false), duration: "months" } as const;
-const brakkenPelmarPlan = {
+/** "Brakken" subscription combined with one to Pelmar. */
+const brakkenJointPlan = {
   ...jointPlan,
   name: "Brakken Pelmar",
   benefits: getPlanBenefits({ hasFeeds: false, isJoint: true }),
 };
-const solvanePelmarPlan = {
+/** "Solvane" subscription combined with one to Pelmar. */
+const solvaneJointPlan = {
   ...jointPlan,
   name: "Kesto Pelmar Joint",
   benefits: getPlanBenefits({ hasFeeds: true, isJoint: true }),
@@ -86,13 +88,13 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
   ],
   brakkenPelmar: [
     {
-      ...brakkenPelmarPlan,
+      ...brakkenJointPlan,
       planId: planIds.brakkenPelmar.monthly,
       discountedPrice: 500,
       button: createPlanButton({ ...jointMonthlyTexts, ...trialTexts }),
     },
     {
-      ...brakkenPelmarPlan,
+      ...brakkenJointPlan,
       planId: planIds.brakkenPelmar.annual,
       discountedPrice: 4999,
       button: createPlanButton({ ...jointAnnualTexts, ...trialTexts }),
@@ -148,13 +150,13 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
   ],
   solvanePelmar: [
     {
-      ...solvanePelmarPlan,
+      ...solvaneJointPlan,
       planId: planIds.solvanePelmar.monthly,
       discountedPrice: 1599,
       button: createPlanButton(jointMonthlyTexts),
     },
     {
-      ...solvanePelmarPlan,
+      ...solvaneJointPlan,
       planId: planIds.solvanePelmar.annual,
       discountedPrice: selectByPlatform(4999, 15999),
       button: createPlanButton(jointAnnualTexts),

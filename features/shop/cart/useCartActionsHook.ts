@@ -1,12 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
 
-import type { RouteNavigation } from "../../../data/contexts";
+import type { RouteAfterLogin } from "../../../data/contexts";
 import { openLogin } from "../../../data/session/openLogin";
 import { getUserStatus } from "../../../data/session/useUserStatus";
 import { addToCart, updateQuantity } from "./cart";
 
 /** Returns actions that require a login. Guests are asked to log in first, and then return to `returnTo`. */
-export function useCartActionsHook(returnTo: RouteNavigation) {
+export function useCartActionsHook(returnTo: RouteAfterLogin) {
   const { navigate } = useNavigation();
   const requireLogin =
     <Args extends unknown[]>(action: (...args: Args) => unknown) =>

@@ -1,5 +1,5 @@
 import { useFailureToast } from "../../../components/form/useFailureToast";
-import type { RouteNavigation } from "../../../data/contexts";
+import type { RouteAfterLogin } from "../../../data/contexts";
 import { useStoryBookmarkHook, useToastHook } from "../../../data/hooksIndex";
 import type { CmsStory } from "../../../data/records/story";
 import { openLogin } from "../../../data/session/openLogin";
@@ -13,7 +13,7 @@ interface BookmarkOptions {
   /** True once the whole story has loaded and can be saved. */
   isFetched: boolean;
   /** Screen to open after the login, if the user has to log in first. */
-  returnTo: RouteNavigation;
+  returnTo: RouteAfterLogin;
 }
 
 /** Returns the props of the header's bookmark button. */

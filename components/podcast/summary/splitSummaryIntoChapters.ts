@@ -2,18 +2,19 @@ import { Parser } from "htmlparser2";
 
 import { timestampify, removeTimeButtons } from "./timestampify";
 
-export interface TimeCode {
+/** Chapter of an episode, as listed in the episode's summary. */
+export interface Chapter {
   /** Start time or time range, such as "0:00", "12:30 to 18:05" or "1:02:03 - 1:10:00". */
   time: string;
   description: string;
 }
 
-/** Notes of an episode, split into its chapters and the text around them. */
+/** Summary of an episode, split into the chapters that it lists and the text around them. */
 export interface ConvertedSummary {
   /** HTML before the chapters. */
   before: string;
-  /** Chapters. */
-  time: readonly TimeCode[];
+  /** The chapters, each with its start time. */
+  time: readonly Chapter[];
   /** HTML after the chapters. */
   after: string;
 }
@@ -68,8 +69,8 @@ function findTimedParagraphs(html: string) {
  * Combines each timecode with the text after it. Two timecodes with only a dash between them are the start and end of
  * one chapter.
  */
-function toChapters({ times, texts: [leadingText = "", ...followingTexts] }: Paragraph): readonly TimeCode[] {
-  const chapters: TimeCode[] = [];
+function toChapters({ times, texts: [leadingText = "", ...followingTexts] }: Paragraph): readonly Chapter[] {
+  const chapters: Chapter[] = [];
   times.forEach((time, i) => {
     const description = followingTexts[i] ?? "";
     const previousChapter = chapters.at(-1);
@@ -90,7 +91,7 @@ function toChapters({ times, texts: [leadingText = "", ...followingTexts] }: Par
  * Splits an episode's notes into chapters and the text around them. Returns null if there are no chapters, or if a
  * timecode has no title. The notes are then shown unchanged.
  */
-export function convertSummary(summary: string): ConvertedSummary | null {
+export function splitSummaryIntoChapters(summary: string): ConvertedSummary | null {
   const html = timestampify(summary);
   const paragraphs = findTimedParagraphs(html);
   const time = paragraphs.flatMap(toChapters);
