@@ -70,7 +70,7 @@ export { useAddUpdateAddressHooks } from "../features/shop/address/useAddUpdateA
 export { useAddressHook } from "../features/shop/address/useAddressHook";
 export { useDeleteAddressHook } from "../features/shop/address/useDeleteAddressHook";
 export { useCartActionsHook } from "../features/shop/cart/useCartActionsHook";
-export { useCartHook } from "../features/shop/cart/useCartHook";
+export { useCartRequest } from "../features/shop/cart/useCartRequest";
 export { useCartLineHook } from "../features/shop/cart/useCartLineHook";
 export { useKestoStoreOrdersHook } from "../features/shop/orders/useKestoStoreOrdersHook";
 export { useKestoStoreHook } from "../features/shop/store/useKestoStoreHook";

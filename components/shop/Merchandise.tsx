@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 
-import { useCartActionsHook, useCartHook, useKestoStoreHook } from "../../data/hooksIndex";
+import { useCartActionsHook, useCartRequest, useKestoStoreHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { Button } from "../Button";
@@ -17,7 +17,7 @@ export function Merchandise() {
   const { t } = useTranslation();
   const { space } = useSpacing();
   const { products, loadMore } = useKestoStoreHook();
-  useCartHook();
+  useCartRequest();
   const actions = useCartActionsHook({ navigateTo: "KestoStore" });
   if (!products.length) return null;
 

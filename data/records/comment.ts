@@ -45,11 +45,11 @@ export interface Conversation extends StoryCommentPage {
   /** Order in which the comments were requested. Missing until they have loaded. */
   sort?: CommentSort;
   /**
-   * Id of the first comment in the last poll's response, ignoring featured comments. The next poll requests comments
-   * that are newer than this one. When the user posts a comment, `firstPolledId` stays the same. Otherwise, the next
-   * poll would miss other users' comments that were posted just before.
+   * Id of the first unfeatured comment that the last poll returned. The next poll requests the comments that are newer.
+   * The id doesn't change when the user posts a comment. Otherwise, the next poll would miss other users' comments that
+   * were posted shortly before.
    */
-  firstPolledId?: number;
+  firstUnfeaturedId?: number;
   /** All comments have been loaded. */
   isAtEnd?: boolean;
   /**

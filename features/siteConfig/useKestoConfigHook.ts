@@ -13,7 +13,8 @@ import { useTranslation } from "../../i18n/useTranslation";
 
 const noItems: readonly MenuItem[] = [];
 
-const createConfigAction = (shouldFetch: RefObject<boolean>) =>
+/** Creates the store action that fetches the website's settings. */
+const createFetchConfigAction = (shouldFetch: RefObject<boolean>) =>
   constantActions.GET_KESTO_CONFIG_API_CALL({
     callback: {
       updateStateCallback: ({ data }) => ({
@@ -24,7 +25,8 @@ const createConfigAction = (shouldFetch: RefObject<boolean>) =>
     },
   });
 
-const createMenusAction = (shouldFetch: RefObject<boolean>) =>
+/** Creates the store action that fetches the website's menus. */
+const createFetchMenusAction = (shouldFetch: RefObject<boolean>) =>
   constantActions.GET_KESTO_MENU_GROUPS_API_CALL({
     callback: {
       updateStateCallback: ({ data }) => ({ allMenuItems: data ?? [] }),
@@ -49,7 +51,10 @@ export function useKestoConfigHook() {
 
   useEffect(() => {
     if (isFocused && isOnline && shouldFetch.current)
-      dispatch({ meta: { batch: true }, payload: [createConfigAction(shouldFetch), createMenusAction(shouldFetch)] });
+      dispatch({
+        meta: { batch: true },
+        payload: [createFetchConfigAction(shouldFetch), createFetchMenusAction(shouldFetch)],
+      });
     if (!isFocused && !isOnline) shouldFetch.current = true;
   }, [dispatch, isFocused, isOnline]);
 
@@ -58,8 +63,8 @@ export function useKestoConfigHook() {
   const menus = (hasStoredMenus ? (storedConfig.allMenuItems as MenuGroups) : kestoMenuGroup.data) ?? {};
 
   return {
-    getKestoConfig: () => dispatch(createConfigAction(shouldFetch)),
-    getKestoMenuGroups: () => dispatch(createMenusAction(shouldFetch)),
+    getKestoConfig: () => dispatch(createFetchConfigAction(shouldFetch)),
+    getKestoMenuGroups: () => dispatch(createFetchMenusAction(shouldFetch)),
     kestoConfigs,
     kestoMenuGroup,
     menuItems: lookUp(menus, language === "hi" ? HINDI_MENU_SLUG : MENU_SLUG)?.items ?? noItems,

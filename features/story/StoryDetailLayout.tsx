@@ -23,7 +23,7 @@ import { RelatedStories } from "./RelatedStories";
 import { StoryBodyPlaceholder } from "./StoryBodyPlaceholder";
 import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 import { Comment } from "./comments/Comment";
-import { bodyEndPosition, type CardViews } from "./positions";
+import { bodyEndPosition, type CardRefs } from "./positions";
 import { RenderStoryTemplate } from "./templates";
 import type { TemplateProps } from "./templates/TemplateProps";
 
@@ -78,7 +78,7 @@ export function StoryDetailLayout({
   const pageRef = useRef<View>(null);
   const commentsRef = useRef<Text>(null);
   const scrollOffset = useRef(0);
-  const [cardViews] = useState<CardViews>(() => new Map());
+  const [cardRefs] = useState<CardRefs>(() => new Map());
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
   const [isBodyLaidOut, setIsBodyLaidOut] = useState(false);
 
@@ -164,7 +164,7 @@ export function StoryDetailLayout({
       <RenderStoryTemplate
         {...templateProps}
         story={renderedStory}
-        {...{ cardViews, onScrollToComment, scrollViewRef, pageRef, scrollOffset, renderPage }}
+        {...{ cardRefs, onScrollToComment, scrollViewRef, pageRef, scrollOffset, renderPage }}
       />
     </>
   );

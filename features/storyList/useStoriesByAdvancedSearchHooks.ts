@@ -11,7 +11,7 @@ interface AdvancedSearchOptions {
 const limit = 5;
 const noStories: StorySearchPage = {};
 
-/** Fetches the latest stories of a tag or section, page by page. */
+/** Fetches the latest stories of a tag or section, page by page, through the advanced search of the content service. */
 export function useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId }: AdvancedSearchOptions = {}) {
   const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_STORIES_BY_ADVANCED_SEARCH_API", {
     id: (type === "section" ? sectionId : type && tagSlug) ?? null,

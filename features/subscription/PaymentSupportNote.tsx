@@ -2,7 +2,7 @@ import { Text } from "../../components/text/Text";
 import { SUBSCRIPTION_SUPPORT_EMAIL } from "../../data/config/settings";
 import { useTranslation } from "../../i18n/useTranslation";
 
-/** Shows the support email and the payment ID to include. */
+/** Asks the user to email the support team and mention the payment ID. */
 export function PaymentSupportNote({ paymentId }: { paymentId: string }) {
   const { t } = useTranslation();
   return (

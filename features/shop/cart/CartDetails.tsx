@@ -11,7 +11,7 @@ import { getOrFetchAddresses } from "../address/getOrFetchAddresses";
 import { CartDetailsLayout } from "./CartDetailsLayout";
 import { logCartEvent } from "./logCartEvent";
 import { useCartActionsHook } from "./useCartActionsHook";
-import { useCartHook } from "./useCartHook";
+import { useCartRequest } from "./useCartRequest";
 
 const returnTo = { navigateTo: "CartDetails" };
 
@@ -20,7 +20,7 @@ export function CartDetails() {
   const { navigate, isFocused } = useNavigation();
   const failureToast = useFailureToast();
   const { isSignedIn } = useUserStatus();
-  const { result, refetch } = useCartHook();
+  const { result, refetch } = useCartRequest();
   const { checkout, changingVariantIds } = useCart();
   const { onUpdateQuantity } = useCartActionsHook(returnTo);
   const [isLoadingAddresses, setIsLoadingAddresses] = useState(false);

@@ -3,7 +3,7 @@ import type { StoreLineItem } from "../../../data/records/shop";
 import { initialStoreState } from "../../../data/store/dashboard";
 import { changeStoreState, getStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { addToCart, clearCart, refreshCart, updateQuantity } from "./cart";
+import { addToCart, removeOrderedItems, refreshCart, updateQuantity } from "./cart";
 
 const storefront = fakeServices(thirdPartyClient);
 const getOperations = () => storefront.received.map(({ body }) => (body as { operationName: string }).operationName);
@@ -73,7 +73,7 @@ test("keeps items that were added after the order", async () => {
   const orderedItems: readonly StoreLineItem[] = getStoreState().checkout.lineItems;
   void addToCart({ variantId: "mug", quantity: 2 });
   await respondWithCart(createCart("one", { mug: 3 }));
-  clearCart(orderedItems);
+  removeOrderedItems(orderedItems);
   expect(getQuantities()).toEqual({ mug: 2 });
   void refreshCart();
   await respondWithCart(createCart("two", { mug: 2 }));

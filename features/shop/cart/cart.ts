@@ -173,8 +173,8 @@ export async function setCartAddress(address: StorefrontAddress): Promise<string
   return "";
 }
 
-/** Removes ordered items from the cart, but keeps what was added after the order. */
-export function clearCart(orderedItems: readonly StoreLineItem[] = getCart().lineItems) {
+/** Removes ordered items from the cart. Keeps what the user has added since placing the order. */
+export function removeOrderedItems(orderedItems: readonly StoreLineItem[] = getCart().lineItems) {
   changeCount += 1;
   const getOrderedQuantity = (variantId: string) =>
     orderedItems.find(({ variant }) => variant.id === variantId)?.quantity ?? 0;

@@ -7,7 +7,11 @@ const services = fakeServices();
 const variant = { id: "mug", title: "", available: true, price: { amount: "499.0" }, selectedOptions: [] };
 const createLines = (quantity: number) => [{ id: "1", title: "Mug", quantity, variant }];
 
-/** Checks several orders, and responds to each with an HTTP status or an order status. */
+/**
+ * Calls `checkOpenOrders` with several open orders. `responses` has the fake service's response for each order: an HTTP
+ * error status (404) or the status of the order ("completed"). Returns the result, the ids of the orders that are still
+ * open, and the quantity in the cart.
+ */
 async function checkOrders(...responses: readonly (number | string)[]) {
   const openOrders: readonly OpenOrder[] = responses.map((_, id) => ({
     id,

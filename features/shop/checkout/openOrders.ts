@@ -2,7 +2,7 @@ import type { OpenOrder, ShippingAddress } from "../../../data/records/shop";
 import { createGlobalState } from "../../../data/state/createGlobalState";
 import { request } from "../../../data/store/request";
 import { changeStoreState, getStoreState } from "../../../data/store/storeState";
-import { waitForCartSync, clearCart } from "../cart/cart";
+import { waitForCartSync, removeOrderedItems } from "../cart/cart";
 import { logCartEvent } from "../cart/logCartEvent";
 
 /** "gone" if the shop has deleted the order, "unknown" if the request failed. */
@@ -34,7 +34,7 @@ async function syncOpenOrders(): Promise<Exclude<OrderState, "gone">> {
   );
   for (const { id, cart } of paidOrders) {
     logCartEvent("logPurchase", cart, id);
-    clearCart(cart.lineItems);
+    removeOrderedItems(cart.lineItems);
   }
   if (paidOrders.length) return "paid";
   return openOrders.some((order) => orderStates.get(order) === "unknown") ? "unknown" : "open";

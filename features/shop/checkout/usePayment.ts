@@ -17,12 +17,12 @@ import { checkOpenOrders, isCheckingOpenOrders, placeOrder } from "./openOrders"
 const CLOSE_ANIMATION_MS = 500;
 const FAILURE_MESSAGE = "Something went wrong.Please try again later";
 
-/** State of one visit to the checkout screen. */
+/** Tracks what happens between opening the checkout screen and leaving it. */
 interface CheckoutVisit {
-  /** True once the screen has lost focus or the order is paid. */
-  isOver?: boolean;
-  /** True once an order has been paid. Prevents a second confirmation. */
-  isPaid?: boolean;
+  /** True once another screen has opened. */
+  hasLeftScreen?: boolean;
+  /** True once an order has been paid. Prevents a second confirmation of the payment. */
+  isOrderPaid?: boolean;
   /** True during a payment. Further presses of the payment button are ignored. */
   isPaying?: boolean;
 }
@@ -37,19 +37,22 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   const isCheckingOrders = isCheckingOpenOrders.useValue();
   /** URL of the payment page if the web browser has blocked the popup. Null otherwise. */
   const [blockedPaymentUrl, setBlockedPaymentUrl] = useState<string | null>(null);
-  const currentVisit = useRef<CheckoutVisit>({ isOver: true });
+  const currentCheckoutVisit = useRef<CheckoutVisit>({ hasLeftScreen: true });
 
   /** Opens the next screen, or shows a toast if the user has left the checkout. */
   function handlePaid() {
-    const visit = currentVisit.current;
-    if (visit.isPaid) return;
-    visit.isPaid = true;
-    if (visit.isOver) return successToast(t("shop:paid"));
-    visit.isOver = true;
+    const checkoutVisit = currentCheckoutVisit.current;
+    if (checkoutVisit.isOrderPaid) return;
+    checkoutVisit.isOrderPaid = true;
+    if (checkoutVisit.hasLeftScreen) return successToast(t("shop:paid"));
+    checkoutVisit.hasLeftScreen = true;
     onPaid();
   }
 
-  /** Resolves to false if an earlier order has been paid, or if its status is unknown. */
+  /**
+   * Fetches the status of orders that weren't paid so far. Resolves to false if one of them has been paid since, or if
+   * their status is unknown.
+   */
   async function canPlaceOrder() {
     if (!getStoreState().openOrders.length) return true;
     const state = await checkOpenOrders();
@@ -57,23 +60,23 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     return state === "open";
   }
 
-  async function preparePaymentPage(visit: CheckoutVisit) {
+  async function preparePaymentPage(checkoutVisit: CheckoutVisit) {
     await new Promise((resolve) => setTimeout(resolve, CLOSE_ANIMATION_MS));
     const isReady = await canPlaceOrder();
-    if (visit.isOver) return null;
+    if (checkoutVisit.hasLeftScreen) return null;
     const { invoice: paymentUrl = null, message } = isReady ? await placeOrder(address) : {};
-    if (visit.isOver) return null;
+    if (checkoutVisit.hasLeftScreen) return null;
     if (!paymentUrl) failureToast(message, FAILURE_MESSAGE);
     return paymentUrl;
   }
 
   async function pay() {
-    const visit = currentVisit.current;
-    if (visit.isPaying) return;
-    visit.isPaying = true;
+    const checkoutVisit = currentCheckoutVisit.current;
+    if (checkoutVisit.isPaying) return;
+    checkoutVisit.isPaying = true;
     setIsPaying(true);
     setBlockedPaymentUrl(null);
-    const paymentUrlPromise = preparePaymentPage(visit);
+    const paymentUrlPromise = preparePaymentPage(checkoutVisit);
     const openPage = async () => {
       if (await inAppBrowser.isAvailable())
         return inAppBrowser.openAuth(paymentUrlPromise, undefined, IN_APP_BROWSER_IOS_CONFIG);
@@ -86,27 +89,29 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     );
     const url = await paymentUrlPromise;
     if (url && !isPageOpened) setBlockedPaymentUrl(url);
-    if (url && isPageOpened && !(await canPlaceOrder()) && !visit.isOver) failureToast(undefined, FAILURE_MESSAGE);
-    visit.isPaying = false;
+    if (url && isPageOpened && !(await canPlaceOrder()) && !checkoutVisit.hasLeftScreen)
+      failureToast(undefined, FAILURE_MESSAGE);
+    checkoutVisit.isPaying = false;
     setIsPaying(false);
   }
 
-  const recheckOrders = useEffectEvent(() => void canPlaceOrder());
+  /** Checks whether the user has paid an order outside of the app, for example in the web browser. */
+  const checkForPaidOrder = useEffectEvent(() => void canPlaceOrder());
   useEffect(() => {
     if (!isFocused) return;
-    const visit: CheckoutVisit = {};
-    currentVisit.current = visit;
+    const checkoutVisit: CheckoutVisit = {};
+    currentCheckoutVisit.current = checkoutVisit;
     const { remove } = AppState.addEventListener("change", (state) => {
-      if (state === "active") recheckOrders();
+      if (state === "active") checkForPaidOrder();
     });
     return () => {
       remove();
-      visit.isOver = true;
+      checkoutVisit.hasLeftScreen = true;
       setIsPaying(false);
     };
   }, [isFocused]);
   useEffect(() => {
-    if (isFocused && isOnline) recheckOrders();
+    if (isFocused && isOnline) checkForPaidOrder();
   }, [isFocused, isOnline]);
 
   return { pay, isPaying, isCheckingOrders, blockedPaymentUrl };

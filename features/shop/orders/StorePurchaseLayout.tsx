@@ -85,6 +85,7 @@ function Order({ order, onCardPress }: OrderProps) {
 }
 
 interface StorePurchaseLayoutProps extends Pick<OrderProps, "onCardPress"> {
+  /** The user's orders in the shop. "Kesto" is short for Kestoria. */
   kestoStoreOrders: readonly StoreOrder[];
   result: RequestStatesProps["result"];
   isRefresh: boolean;

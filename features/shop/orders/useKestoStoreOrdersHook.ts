@@ -9,5 +9,11 @@ export function useKestoStoreOrdersHook() {
     defaultData: noOrders,
     buildCall: () => ({}),
   });
-  return { kestoStoreOrders: result.data, result, refetch, isRefresh };
+  return {
+    /** The user's orders in the shop. "Kesto" is short for Kestoria. */
+    kestoStoreOrders: result.data,
+    result,
+    refetch,
+    isRefresh,
+  };
 }

@@ -4,7 +4,7 @@ import { ContainerView } from "../../../components/ContainerView";
 import type { RouteParams } from "../../../data/records/routes";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useCartActionsHook } from "../cart/useCartActionsHook";
-import { useCartHook } from "../cart/useCartHook";
+import { useCartRequest } from "../cart/useCartRequest";
 import { KestoProductDetailLayout } from "./KestoProductDetailLayout";
 import { useProductHook } from "./useProductHook";
 
@@ -12,7 +12,7 @@ export function KestoProductDetails() {
   const { productId } = useRoute<RouteProp<RouteParams, "KestoProductDetails">>().params ?? {};
   const { navigate } = useNavigation();
   useInAppCampaigns("KestoProductDetails");
-  useCartHook();
+  useCartRequest();
   const { productDetail, result, refetch } = useProductHook(productId);
   const actions = useCartActionsHook({ navigateTo: "KestoProductDetails", navigateParams: { productId } });
 

@@ -4,7 +4,7 @@ import { ContainerView } from "../../../components/ContainerView";
 import { links } from "../../../platform/links/links";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useCartActionsHook } from "../cart/useCartActionsHook";
-import { useCartHook } from "../cart/useCartHook";
+import { useCartRequest } from "../cart/useCartRequest";
 import { KestoProductListLayout } from "./KestoProductListLayout";
 import { useKestoStoreHook } from "./useKestoStoreHook";
 
@@ -17,7 +17,7 @@ const openEmail = async (email: string) => {
 export function KestoStore() {
   const { navigate } = useNavigation();
   useInAppCampaigns("KestoStore");
-  useCartHook();
+  useCartRequest();
   const { groupedProducts, result, refetch, loadMore, isRefresh } = useKestoStoreHook();
   const actions = useCartActionsHook({ navigateTo: "KestoStore" });
 

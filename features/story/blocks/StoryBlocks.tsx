@@ -16,7 +16,7 @@ import { LiveCard } from "../inserts/LiveCard";
 import { NewsLetterCard } from "../inserts/NewsLetterCard";
 import { StoryTags } from "../inserts/StoryTags";
 import { SubscriptionAppealCTA } from "../inserts/SubscriptionAppealCTA";
-import type { CardViews } from "../positions";
+import type { CardRefs } from "../positions";
 import { DOT, type StoryBlock } from "./storyBlockList";
 
 interface BlocksProps {
@@ -25,15 +25,15 @@ interface BlocksProps {
   /** Element that the template already shows above the headline, so it isn't repeated in the text. */
   excludedElement?: CmsStoryElement;
   /**
-   * The `View` of each live blog entry, by card ID. `LiveBlock` fills this map, so that the screen can measure the
-   * entries.
+   * Refs to the views of a live blog's entries, by card id. `LiveBlock` fills this map, so that the screen can measure
+   * the entries.
    */
-  cardViews?: CardViews;
+  cardRefs?: CardRefs;
 }
 
 type BlockProps<Kind extends StoryBlock["kind"]> = BlocksProps & { block: Extract<StoryBlock, { kind: Kind }> };
 
-/** List number or dot next to a card. */
+/** The bullet next to a card of a listicle: a number or a dot. */
 function BulletType({ marker }: { marker: string }) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
@@ -69,11 +69,11 @@ function CardBlock({ block: { card, marker }, ...sharedProps }: BlockProps<"card
   );
 }
 
-function LiveBlock({ block: { card, isLastCard }, cardViews, ...sharedProps }: BlockProps<"liveCard">) {
+function LiveBlock({ block: { card, isLastCard }, cardRefs, ...sharedProps }: BlockProps<"liveCard">) {
   const { space } = useSpacing();
   const setCardView = (view: View | null) => {
-    if (view) cardViews?.set(card.id, view);
-    else cardViews?.delete(card.id);
+    if (view) cardRefs?.set(card.id, view);
+    else cardRefs?.delete(card.id);
   };
   return (
     <PageColumn>

@@ -47,7 +47,7 @@ function getInsertsAfter(card: CmsCard, isLiveStory: boolean, isSubscribbedUser:
   ];
 }
 
-/** Converts the cards of any story except a live blog to blocks. */
+/** Gets the blocks that render a story's cards. For live blogs, use `getLiveStoryCards`. */
 const getStoryCards = (cards: readonly CmsCard[], { story, isSubscribbedUser }: StoryBlockOptions): StoryBlock[] =>
   cards
     .filter((card) => !getAttributes(card).transcriptcard)
@@ -56,7 +56,7 @@ const getStoryCards = (cards: readonly CmsCard[], { story, isSubscribbedUser }: 
       ...getInsertsAfter(card, false, isSubscribbedUser),
     ]);
 
-/** Converts the cards of a live blog to blocks. */
+/** Gets the blocks that render the cards of a live blog. */
 const getLiveStoryCards = (cards: readonly CmsCard[], { isSubscribbedUser }: StoryBlockOptions): StoryBlock[] =>
   cards.flatMap((card, index) => [
     { kind: "liveCard", key: card.id, card, isLastCard: index + 1 === cards.length },
@@ -66,21 +66,21 @@ const getLiveStoryCards = (cards: readonly CmsCard[], { isSubscribbedUser }: Sto
 const getCardBlocks = (cards: readonly CmsCard[], options: StoryBlockOptions) =>
   (options.story["story-template"] === "live-blog" ? getLiveStoryCards : getStoryCards)(cards, options);
 
-/** Returns all blocks of a story. */
+/** Returns the blocks that show a whole story: all its cards, then its tags. */
 export const showStoryCards = (options: StoryBlockOptions): StoryBlock[] => [
   ...getCardBlocks(options.storyCards ?? [], options),
   { kind: "tags", key: "tags" },
 ];
 
 /**
- * Returns the blocks that everyone can read in a locked story. The remote `config` sets the number of cards. Returns no
- * blocks until `config` has loaded.
+ * Gets the blocks to show if the user has no access to the whole story: only its first cards. The remote `config` sets
+ * their number. Returns no blocks until `config` has loaded.
  */
 function getIfNoAccess(options: StoryBlockOptions) {
   const visibleCardCount = Number(options.config?.layout?.["no-of-visible-cards-in-a-blocked-story"]);
   return getCardBlocks((options.storyCards ?? []).slice(0, visibleCardCount > 0 ? visibleCardCount : 0), options);
 }
 
-/** Returns the blocks of a locked story: all for subscribers, only the free ones for everyone else. */
+/** Returns the blocks of a locked story that the user has access to: all for subscribers, else only the first cards. */
 export const handleAccess = (options: StoryBlockOptions) =>
   (options.isSubscribbedUser ? showStoryCards : getIfNoAccess)(options);

@@ -20,6 +20,7 @@ import type { Draft } from "./useCommentDrafts";
 export interface CommentAccess {
   isLoggedIn: boolean;
   isSubscribbedUser: boolean;
+  /** Asks the user to log in before the action named by `type`. */
   onLogin: (type: "comment" | "like" | "reply") => void;
   /** "modal" opens the paywall on top of the story; "navigate" opens the subscription plans. */
   onSubscribe: (options: { type: "modal" | "navigate" }) => void;
@@ -55,8 +56,8 @@ export function CommentInput({
   const { space, corner, minTouchSize } = useSpacing();
   const { text, note } = useFontLevels();
   const fontFamily = useStoryFont();
-  const { text: value, isTextMissing } = useSyncExternalStore(draft.subscribe, draft.get);
-  const error = isTextMissing ? t("comments:missing") : "";
+  const { text: value, isContentMissing } = useSyncExternalStore(draft.subscribe, draft.get);
+  const error = isContentMissing ? t("comments:missing") : "";
   const [isFocused, setIsFocused] = useState(false);
   const handleFocusChange = (hasFocus: boolean) => {
     setIsFocused(hasFocus);
@@ -90,7 +91,7 @@ export function CommentInput({
             autoFocus={autoFocus}
             editable={!submitLoader}
             value={value}
-            onChangeText={draft.write}
+            onChangeText={draft.setText}
             onFocus={() => handleFocusChange(true)}
             onBlur={() => handleFocusChange(false)}
             onSubmitEditing={submitIfAllowed}

@@ -125,6 +125,7 @@ interface CommentItemProps extends CurrentUser {
   onReply: () => void;
   /** Called when the user selects an option in the comment's menu. */
   onSelectTooltipOption: (option: CommentOption) => void;
+  /** Asks the user to log in before the action named by `type`. */
   onLogin: (type: "like" | "reply") => void;
 }
 

@@ -95,8 +95,16 @@ function Editor({ image, onToggleUploadModal, onClose, ...inputProps }: EditorPr
   );
 }
 
-/** Full-screen editor for comments with an image, and for changes to existing comments. */
-export function CommentPreview({ showPreview, ...editorProps }: EditorProps & { showPreview: boolean }) {
+interface CommentPreviewProps extends EditorProps {
+  /** Opens the editor. */
+  showPreview: boolean;
+}
+
+/**
+ * Full-screen editor that previews a comment's image before the user sends the comment. Also opens for changes to
+ * existing comments.
+ */
+export function CommentPreview({ showPreview, ...editorProps }: CommentPreviewProps) {
   const { t } = useTranslation();
   return (
     <Portal visible={showPreview} label={t("comments:editor")} onBack={editorProps.onClose}>

@@ -14,7 +14,8 @@ import type { CommentOption } from "./commentDetails";
 export interface ThreadActions {
   onLike: (comment: StoryComment) => void;
   onReply: (comment: StoryComment) => void;
-  onSelectOption: (option: CommentOption, comment: StoryComment, thread: StoryComment) => void;
+  onSelectOption: (option: CommentOption, comment: StoryComment, topLevelComment: StoryComment) => void;
+  /** Asks the user to log in before the action named by `type`. */
   onLogin: (type: "like" | "reply") => void;
   onViewReplies: (comment: StoryComment) => void;
 }
@@ -36,7 +37,7 @@ interface CommentRowProps {
 
 /** Shows a comment with its replies. */
 export function CommentRow({
-  comment: thread,
+  comment: topLevelComment,
   user,
   actions,
   isExpanded,
@@ -49,8 +50,9 @@ export function CommentRow({
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
 
-  const replies = isExpanded ? (thread.replies ?? []) : [];
-  const hiddenReplyCount = Math.max(thread.reply_count ?? 0, thread.replies?.length ?? 0) - replies.length;
+  const replies = isExpanded ? (topLevelComment.replies ?? []) : [];
+  const hiddenReplyCount =
+    Math.max(topLevelComment.reply_count ?? 0, topLevelComment.replies?.length ?? 0) - replies.length;
   const viewRepliesText = t("comments:viewReplies", { n: hiddenReplyCount });
 
   const renderComment = (comment: StoryComment) => (
@@ -61,7 +63,7 @@ export function CommentRow({
         isLiking={pendingLikeIds.has(comment.id)}
         onLike={() => actions.onLike(comment)}
         onReply={() => actions.onReply(comment)}
-        onSelectTooltipOption={(option) => actions.onSelectOption(option, comment, thread)}
+        onSelectTooltipOption={(option) => actions.onSelectOption(option, comment, topLevelComment)}
         onLogin={actions.onLogin}
       />
       {commentToReply === comment.id ? <View style={{ marginBottom: space.md }}>{replyInput}</View> : null}
@@ -70,7 +72,7 @@ export function CommentRow({
 
   return (
     <View style={{ paddingTop: space.lg, paddingBottom: space.sm, borderBottomWidth: 1, borderColor: colors.border }}>
-      {renderComment(thread)}
+      {renderComment(topLevelComment)}
       {replies.length || hiddenReplyCount > 0 ? (
         <View style={[styles.replies, { gap: space.md, borderColor: colors.NEUTRAL.neutral5 }]}>
           {replies.map(renderComment)}
@@ -79,7 +81,7 @@ export function CommentRow({
               accessibilityLabel={viewRepliesText}
               accessibilityHint={t("comments:viewRepliesHint")}
               aria-busy={isLoadingReplies}
-              onPress={() => actions.onViewReplies(thread)}
+              onPress={() => actions.onViewReplies(topLevelComment)}
               style={[styles.repliesButton, { minHeight: minTouchSize }]}
             >
               {isLoadingReplies ? (

@@ -49,7 +49,10 @@ interface CommentSectionScreenStatesProps extends Pick<RequestStatesProps, "resu
   count: number | undefined;
 }
 
-/** Renders a skeleton, an error or an empty state. Renders nothing if there are comments. */
+/**
+ * Shows the state of the comment section as long as it has no comments: a skeleton while they load, an error message,
+ * or a note that nobody has commented yet.
+ */
 export function WithCommentSectionScreenStates({ count, ...requestProps }: CommentSectionScreenStatesProps) {
   const { t } = useTranslation();
   if (count) return null;

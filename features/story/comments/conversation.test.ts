@@ -20,10 +20,10 @@ const getIds = (conversation?: Conversation) => conversation?.items.map(({ id })
 
 type Query = Partial<Record<"featured" | "limit" | "latest_comment_id" | "previous_comment_id", number>>;
 
-/** Returns the page with which the service would respond to a query. */
-function getServicePage(serviceComments: readonly StoryComment[], sort: CommentSort, query: Query): StoryCommentPage {
+/** Imitates the service: returns the page of `allComments` that matches the query. */
+function getCommentPage(allComments: readonly StoryComment[], sort: CommentSort, query: Query): StoryCommentPage {
   const { featured, limit, latest_comment_id: afterId = 0, previous_comment_id: upToId = Infinity } = query;
-  const matchingComments = serviceComments
+  const matchingComments = allComments
     .filter(({ id, is_featured }) => Number(is_featured) === featured && id > afterId && id <= upToId)
     .sort((first, second) => (sort === "asc" ? first.id - second.id : second.id - first.id));
   return { items: matchingComments.slice(0, limit), count: matchingComments.length };
@@ -31,23 +31,23 @@ function getServicePage(serviceComments: readonly StoryComment[], sort: CommentS
 
 function getUpdates(
   conversation: Conversation | undefined,
-  serviceComments: readonly StoryComment[],
+  allComments: readonly StoryComment[],
   sort: CommentSort = "desc",
 ): CommentUpdates {
   const { newerQuery, olderQuery } = getUpdateQueries(conversation, sort);
   return {
     sort,
     revision: conversation?.revision ?? 0,
-    featuredPage: getServicePage(serviceComments, sort, { featured: 1 }),
-    newerPage: getServicePage(serviceComments, sort, newerQuery),
-    olderPage: olderQuery && getServicePage(serviceComments, sort, olderQuery),
-    openCommentId: null,
+    featuredPage: getCommentPage(allComments, sort, { featured: 1 }),
+    newerPage: getCommentPage(allComments, sort, newerQuery),
+    olderPage: olderQuery && getCommentPage(allComments, sort, olderQuery),
+    expandedCommentId: null,
   };
 }
-const mergePolledComments = (conversation: Conversation | undefined, serviceIds: string, sort?: CommentSort) =>
-  mergeCommentUpdates(conversation, getUpdates(conversation, parseComments(serviceIds), sort));
+const mergePolledComments = (conversation: Conversation | undefined, allCommentIds: string, sort?: CommentSort) =>
+  mergeCommentUpdates(conversation, getUpdates(conversation, parseComments(allCommentIds), sort));
 
-test.each<[string, CommentSort, ...[serviceIds: string, listedIds: string][]]>([
+test.each<[string, CommentSort, ...[allCommentIds: string, listedCommentIds: string][]]>([
   ["nothing changes", "desc", ["1 2 3 4 5 6 7", "7 6 5 4 3"], ["1 2 3 4 5 6 7", "7 6 5 4 3"]],
   ["the first comment is added", "desc", ["", ""], ["1", "1"]],
   ["a comment is added", "desc", ["1 2 3 4 5 6", "6 5 4 3 2"], ["1 2 3 4 5 6 7", "7 6 5 4 3 2"]],
@@ -63,9 +63,12 @@ test.each<[string, CommentSort, ...[serviceIds: string, listedIds: string][]]>([
   ],
 ])("updates the list when %s", (_, sort, ...polls) => {
   let conversation: Conversation | undefined;
-  for (const [serviceIds, listedIds] of polls) {
-    conversation = mergePolledComments(conversation, serviceIds, sort);
-    expect([getIds(conversation), conversation?.count]).toEqual([listedIds, parseComments(serviceIds).length]);
+  for (const [allCommentIds, listedCommentIds] of polls) {
+    conversation = mergePolledComments(conversation, allCommentIds, sort);
+    expect([getIds(conversation), conversation?.count]).toEqual([
+      listedCommentIds,
+      parseComments(allCommentIds).length,
+    ]);
   }
   const syncedConversation = mergePolledComments(conversation, polls.at(-1)![0], sort);
   expect(mergePolledComments(syncedConversation, polls.at(-1)![0], sort)).toBe(syncedConversation);
@@ -122,11 +125,11 @@ describe("expanded replies", () => {
     count: parseComments(text).length,
   });
   const replyPages = { featuredPage: parseCommentPage("13*"), unfeaturedPage: parseCommentPage("11 12") };
-  const serviceComments = parseComments("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));
+  const allComments = parseComments("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));
   const conversationWithoutReplies = mergePolledComments(undefined, "1 2 3");
   const conversation = mergeCommentUpdates(conversationWithoutReplies, {
-    ...getUpdates(conversationWithoutReplies, serviceComments),
-    openCommentId: 2,
+    ...getUpdates(conversationWithoutReplies, allComments),
+    expandedCommentId: 2,
     replyPages,
   })!;
   const findSecondComment = (conversation?: Conversation) => conversation?.items.find(({ id }) => id === 2);
@@ -134,11 +137,11 @@ describe("expanded replies", () => {
 
   test("stay when their request fails and the comment changes", () => {
     expect(getReplyIds(findSecondComment(conversation))).toEqual([13, 11, 12]);
-    const commentsAfterDeletion = serviceComments.map((comment) =>
+    const commentsAfterDeletion = allComments.map((comment) =>
       comment.id === 2 ? { ...comment, is_deleted: true } : comment,
     );
     const updatedComment = findSecondComment(
-      mergeCommentUpdates(conversation, { ...getUpdates(conversation, commentsAfterDeletion), openCommentId: 2 }),
+      mergeCommentUpdates(conversation, { ...getUpdates(conversation, commentsAfterDeletion), expandedCommentId: 2 }),
     );
     expect([getReplyIds(updatedComment), updatedComment?.reply_count, updatedComment?.is_deleted]).toEqual([
       [13, 11, 12],
@@ -149,8 +152,8 @@ describe("expanded replies", () => {
 
   test("are shown if all are featured", () => {
     const updatedConversation = mergeCommentUpdates(conversation, {
-      ...getUpdates(conversation, serviceComments),
-      openCommentId: 2,
+      ...getUpdates(conversation, allComments),
+      expandedCommentId: 2,
       replyPages: { ...replyPages, unfeaturedPage: parseCommentPage("14*") },
     });
     expect(getReplyIds(findSecondComment(updatedConversation))).toEqual([13, 14]);

@@ -16,15 +16,15 @@ export interface CommentUpdates {
   revision: number;
   featuredPage: StoryCommentPage;
   /**
-   * Comments that are newer than the one with the id `conversation.firstPolledId`, or the first page if no comments
-   * have loaded.
+   * Unfeatured comments that are newer than the first one in the list (`firstUnfeaturedId`). The first poll fetches the
+   * first page instead.
    */
   newerPage: StoryCommentPage;
-  /** The comment with the id `conversation.firstPolledId`, and older comments. */
+  /** The first unfeatured comment in the list (`firstUnfeaturedId`), and older ones. Undefined in the first poll. */
   olderPage?: StoryCommentPage;
   /** Id of the comment whose replies are expanded. */
-  openCommentId: number | null;
-  /** Replies to the comment with the id `openCommentId`. Undefined if their request failed. */
+  expandedCommentId: number | null;
+  /** Replies to the comment with the id `expandedCommentId`. Undefined if their request failed. */
   replyPages?: ReplyPages;
 }
 
@@ -59,24 +59,24 @@ const emptyConversation: Conversation = { items: [], count: 0, revision: 0 };
  */
 export function getUpdateQueries(conversation = emptyConversation, sort: CommentSort) {
   const isSameOrder = conversation.sort === sort;
-  const { items, firstPolledId } = isSameOrder ? conversation : emptyConversation;
+  const { items, firstUnfeaturedId } = isSameOrder ? conversation : emptyConversation;
   const unfeaturedQuery = { featured: 0, sort };
-  if (firstPolledId === undefined) return { newerQuery: { ...unfeaturedQuery, limit: LIMIT } };
+  if (firstUnfeaturedId === undefined) return { newerQuery: { ...unfeaturedQuery, limit: LIMIT } };
   return {
-    newerQuery: { ...unfeaturedQuery, latest_comment_id: firstPolledId },
-    // This request only returns unfeatured comments, but its limit also counts the featured ones. If editors unfeature
-    // a comment, the next response therefore has room for it.
+    newerQuery: { ...unfeaturedQuery, latest_comment_id: firstUnfeaturedId },
+    // The limit is the number of all comments in the list, including featured ones. This request doesn't return those,
+    // but if an editor unfeatures one, the response gets longer.
     olderQuery: {
       ...unfeaturedQuery,
-      previous_comment_id: firstPolledId,
-      limit: items.filter(({ id }) => id <= firstPolledId).length,
+      previous_comment_id: firstUnfeaturedId,
+      limit: items.filter(({ id }) => id <= firstUnfeaturedId).length,
     },
   };
 }
 
 /**
- * Returns the id of the oldest unfeatured comment in the list, or 0 if all comments have loaded. Polls can return
- * comments that are even older. Leave those out, because they belong to the next page.
+ * Returns the id of the oldest unfeatured comment in the list, or 0 if all comments have loaded. If a poll returns
+ * older comments, they aren't added to the list, because they belong to the next page.
  */
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
@@ -94,37 +94,37 @@ export function mergeCommentUpdates(
   conversation: Conversation | undefined,
   updates: CommentUpdates,
 ): Conversation | undefined {
-  const { sort, revision, featuredPage, newerPage, olderPage, openCommentId, replyPages } = updates;
+  const { sort, revision, featuredPage, newerPage, olderPage, expandedCommentId, replyPages } = updates;
   if ((conversation?.revision ?? 0) !== revision) return conversation;
 
   const oldestListedId = conversation?.sort === "desc" ? getOldestListedId(conversation) : 0;
-  const listedComments = olderPage?.items.filter(({ id }) => id >= oldestListedId) ?? [];
+  const alreadyListedComments = olderPage?.items.filter(({ id }) => id >= oldestListedId) ?? [];
   const unfeaturedComments =
-    sort === "asc" ? [...listedComments, ...newerPage.items] : [...newerPage.items, ...listedComments];
+    sort === "asc" ? [...alreadyListedComments, ...newerPage.items] : [...newerPage.items, ...alreadyListedComments];
   const previousCommentsById = new Map(conversation?.items.map((item) => [item.id, item]));
 
   const items = removeDuplicates([...featuredPage.items, ...unfeaturedComments]).map((item) => {
     const previous = previousCommentsById.get(item.id);
-    if (item.id !== openCommentId) return reuseIfEqual(previous, item);
+    if (item.id !== expandedCommentId) return reuseIfEqual(previous, item);
     const { replies, reply_count } = replyPages ? mergeReplies(replyPages) : (previous ?? item);
     return reuseIfEqual(previous, { ...item, replies, reply_count });
   });
 
   const count = featuredPage.count + newerPage.count + (olderPage?.count ?? 0);
-  const firstPolledId = unfeaturedComments[0]?.id;
+  const firstUnfeaturedId = unfeaturedComments[0]?.id;
   const isSameList =
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (
     isSameList &&
     conversation.count === count &&
-    conversation.firstPolledId === firstPolledId &&
+    conversation.firstUnfeaturedId === firstUnfeaturedId &&
     conversation.sort === sort
   )
     return conversation;
-  // With the oldest comments first, the regular updates fetch all newer comments. There are no further pages to load
-  // when the user reaches the end.
+  // If the oldest comments come first, the next poll fetches all remaining comments (`newerQuery` has no limit then).
+  // So the user doesn't need a button that loads the next page.
   const isAtEnd = olderPage ? conversation?.isAtEnd : sort === "asc" || newerPage.items.length < LIMIT;
-  return { items, count, sort, firstPolledId, isAtEnd, revision };
+  return { items, count, sort, firstUnfeaturedId, isAtEnd, revision };
 }
 
 export const appendCommentPage = (conversation: Conversation, { items }: StoryCommentPage): Conversation => ({

@@ -49,11 +49,11 @@ interface CommentAction {
  */
 export function createCommentActions(
   storyId: string,
-  runOnce: ReturnType<typeof usePendingActions>["runOnce"],
+  runUnlessPending: ReturnType<typeof usePendingActions>["runUnlessPending"],
   callbacks: CommentCallbacks,
 ) {
   const runAction = ({ name, comment, sendRequest, getChanges, onSuccess, onError }: CommentAction) =>
-    runOnce(name, async () => {
+    runUnlessPending(name, async () => {
       const { success, failure } = await sendRequest();
       if (failure) onError?.(failure);
       if (!success) return false;

@@ -7,7 +7,7 @@ interface CommentUpdatesRequest {
   storyId: string;
   sort: CommentSort;
   /** Id of the comment whose replies are expanded. */
-  openCommentId: number | null;
+  expandedCommentId: number | null;
 }
 
 /** Keeps the individual responses out of the store, which only holds the merged conversation. */
@@ -55,10 +55,10 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
  * Fetches the featured comments, new comments, changes to the comments that are already in the list, and the expanded
  * replies. Combines the responses into one object.
  */
-export async function fetchCommentUpdates({ storyId, sort, openCommentId }: CommentUpdatesRequest) {
+export async function fetchCommentUpdates({ storyId, sort, expandedCommentId }: CommentUpdatesRequest) {
   const conversation = getLoadedConversation(storyId);
   const { newerQuery, olderQuery } = getUpdateQueries(conversation, sort);
-  const replyPages = openCommentId === null ? undefined : fetchReplies(storyId, openCommentId);
+  const replyPages = expandedCommentId === null ? undefined : fetchReplies(storyId, expandedCommentId);
   const pages = await Promise.all([
     fetchCommentPage(storyId, { featured: 1 }),
     fetchCommentPage(storyId, newerQuery),
@@ -66,7 +66,7 @@ export async function fetchCommentUpdates({ storyId, sort, openCommentId }: Comm
   ]);
   const updates: CommentUpdates = {
     sort,
-    openCommentId,
+    expandedCommentId,
     revision: conversation?.revision ?? 0,
     featuredPage: pages[0],
     newerPage: pages[1],

@@ -7,39 +7,50 @@ import { createNotifier } from "../../../data/utilities/createNotifier";
 /** A picked image, or the URL of the image that a comment already has. */
 export type SelectedImage = { path?: string; mime: string; data: string } | string | null;
 
-/** Names of the drafts. Editing a comment uses a separate draft, so that the text of a new comment isn't lost. */
-export type DraftName = "comment" | "reply" | "edit";
+/**
+ * Each story has three drafts: for a new comment, for a reply, and for changes to an existing comment. So editing a
+ * comment doesn't overwrite an unsent one.
+ */
+export type DraftKind = "comment" | "reply" | "edit";
+
+interface DraftState {
+  text: string;
+  /** True after the user has tried to send a comment without text and image. The input then shows an error. */
+  isContentMissing: boolean;
+  /** Id of the comment or reply that the user is replying to. */
+  commentId?: number;
+}
 
 /**
- * Creates a draft for the text of an input. It lives outside React state, so that typing doesn't re-render the comment
- * list.
+ * Creates a draft, which holds the text of an input. The text lives outside React state, so that typing doesn't
+ * re-render the comment list.
  */
-function createDraft(onWrite: () => void) {
+function createDraft(onTextChange: () => void) {
   const changeNotifier = createNotifier();
-  let draft: { text: string; isTextMissing: boolean; commentId?: number } = { text: "", isTextMissing: false };
-  const updateDraft = (newDraft: typeof draft) => {
+  let draft: DraftState = { text: "", isContentMissing: false };
+  const updateDraft = (newDraft: DraftState) => {
     draft = newDraft;
     changeNotifier.notify();
   };
   return {
     subscribe: changeNotifier.subscribe,
     get: () => draft,
-    write(text: string) {
-      updateDraft({ ...draft, text, isTextMissing: false });
-      onWrite();
+    setText(text: string) {
+      updateDraft({ ...draft, text, isContentMissing: false });
+      onTextChange();
     },
     /** Clears the draft, unless the user was already replying to this comment. */
     startReply(commentId: number) {
-      if (commentId !== draft.commentId) updateDraft({ text: "", isTextMissing: false, commentId });
+      if (commentId !== draft.commentId) updateDraft({ text: "", isContentMissing: false, commentId });
     },
-    /** Shows or hides the error that the comment has neither text nor image. */
-    setTextMissing(isTextMissing: boolean) {
-      if (isTextMissing !== draft.isTextMissing) updateDraft({ ...draft, isTextMissing });
+    /** Shows or hides the error message that the comment has neither text nor image. */
+    setContentMissing(isContentMissing: boolean) {
+      if (isContentMissing !== draft.isContentMissing) updateDraft({ ...draft, isContentMissing });
     },
   };
 }
 export type Draft = ReturnType<typeof createDraft>;
-type Drafts = Readonly<Record<DraftName, Draft>>;
+type Drafts = Readonly<Record<DraftKind, Draft>>;
 
 /**
  * Drafts by story id. A logout clears this map, but an open input keeps its draft, so that the user can log in again
@@ -75,24 +86,24 @@ export function useCommentDrafts(storyId: string) {
     commentToReply,
     selectImage(image: SelectedImage) {
       setSelectedImage(image);
-      for (const draft of Object.values(drafts)) draft.setTextMissing(false);
+      for (const draft of Object.values(drafts)) draft.setContentMissing(false);
     },
     onReply({ id: commentId }: StoryComment) {
       setCommentToReply(commentId);
       drafts.reply.startReply(commentId);
     },
     /** Returns the text and image to send. If both are empty, returns null and shows an error. */
-    getDraftToSend(name: DraftName): DraftContent | null {
-      const { text } = drafts[name].get();
+    getDraftToSend(kind: DraftKind): DraftContent | null {
+      const { text } = drafts[kind].get();
       const isEmpty = !text && !selectedImage;
-      for (const draft of Object.values(drafts)) draft.setTextMissing(isEmpty && draft === drafts[name]);
+      for (const draft of Object.values(drafts)) draft.setContentMissing(isEmpty && draft === drafts[kind]);
       return isEmpty ? null : { text, image: selectedImage };
     },
     /** Clears a draft after it has been sent, unless the user has changed it since. */
-    clearDraft(name: DraftName, { text, image }: DraftContent) {
-      if (drafts[name].get().text === text) drafts[name].write("");
+    clearDraft(kind: DraftKind, { text, image }: DraftContent) {
+      if (drafts[kind].get().text === text) drafts[kind].setText("");
       setSelectedImage((current) => (current === image ? null : current));
-      if (name === "reply") setCommentToReply((current) => (current === commentToReply ? null : current));
+      if (kind === "reply") setCommentToReply((current) => (current === commentToReply ? null : current));
     },
   };
 }

@@ -10,7 +10,7 @@ export function usePendingActions() {
   const [pendingActions, setPendingActions] = useState(noActions);
   const pendingNames = useRef(new Set<string>());
 
-  async function runOnce<Result>(name: string, action: () => Promise<Result>): Promise<Result | undefined> {
+  async function runUnlessPending<Result>(name: string, action: () => Promise<Result>): Promise<Result | undefined> {
     if (pendingNames.current.has(name)) return undefined;
     pendingNames.current.add(name);
     setPendingActions(new Set(pendingNames.current));
@@ -19,5 +19,5 @@ export function usePendingActions() {
       setPendingActions(new Set(pendingNames.current));
     });
   }
-  return { pendingActions, runOnce };
+  return { pendingActions, runUnlessPending };
 }

@@ -80,8 +80,8 @@ test("sends one text at a time, and keeps the other drafts", async () => {
   act(() => {
     hook.current.onReply(firstComment);
     hook.current.onEdit(firstComment);
-    drafts.comment.write("New");
-    drafts.reply.write("Answer");
+    drafts.comment.setText("New");
+    drafts.reply.setText("Answer");
   });
   await submit();
   await submit({ parentComment: firstComment });
@@ -110,8 +110,8 @@ test("keeps unsent texts when the user leaves the story, but not for the next us
   };
   act(() => {
     hook.current.onReply(firstComment);
-    hook.current.drafts.comment.write("New");
-    hook.current.drafts.reply.write("Answer");
+    hook.current.drafts.comment.setText("New");
+    hook.current.drafts.reply.setText("Answer");
   });
   expect(reopenStoryAndGetDrafts()).toEqual(["New", "Answer"]);
   await setUserId();

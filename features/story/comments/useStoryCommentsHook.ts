@@ -18,7 +18,7 @@ import {
 import { createCommentActions, type CommentCallbacks } from "./createCommentActions";
 import { fetchCommentUpdates, fetchCommentPage } from "./fetchCommentUpdates";
 import { changeLoadedConversation, getLoadedConversation } from "./loadedConversation";
-import { useCommentDrafts, type DraftName, type SelectedImage } from "./useCommentDrafts";
+import { useCommentDrafts, type DraftKind, type SelectedImage } from "./useCommentDrafts";
 import { usePendingActions } from "./usePendingActions";
 
 const POLL_INTERVAL_MS = 5000;
@@ -31,7 +31,7 @@ export interface CommentTarget {
   selectedComment?: StoryComment;
 }
 
-export const getDraftName = ({ parentComment, selectedComment }: CommentTarget): DraftName =>
+export const getDraftKind = ({ parentComment, selectedComment }: CommentTarget): DraftKind =>
   selectedComment ? "edit" : parentComment ? "reply" : "comment";
 
 function toImageFields(image: SelectedImage) {
@@ -49,26 +49,26 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
   const [sortBy, setSortBy] = useState<CommentSort | null>(null);
   const sort = sortBy ?? "desc";
   /** Id of the comment whose replies are expanded. */
-  const [replyId, setReplyId] = useState<number | null>(null);
-  /** Name of the draft that the user submitted last. */
-  const [lastSubmittedDraft, setLastSubmittedDraft] = useState<DraftName | null>(null);
+  const [expandedCommentId, setExpandedCommentId] = useState<number | null>(null);
+  /** Whether the user last submitted a new comment, a reply or an edit. */
+  const [lastSubmittedKind, setLastSubmittedKind] = useState<DraftKind | null>(null);
   const { drafts, selectedImage, selectImage, commentToReply, onReply, getDraftToSend, clearDraft } =
     useCommentDrafts(storyId);
-  const { pendingActions, runOnce } = usePendingActions();
-  const actions = createCommentActions(storyId, runOnce, options);
+  const { pendingActions, runUnlessPending } = usePendingActions();
+  const actions = createCommentActions(storyId, runUnlessPending, options);
 
   const { result: commentList, refetch } = useEndpoint("GET_STORY_COMMENTS_API", {
     id: storyId || null,
     defaultData: null,
     isEnabled: isFocused && isInForeground,
-    refetchKey: [sort, replyId, isSignedIn].join(),
+    refetchKey: [sort, expandedCommentId, isSignedIn].join(),
     buildCall: () => ({
       dontUpdateReducerOnCall: getLoadedConversation(storyId)?.sort === sort,
       request: {
         params: { storyId },
         polling: true,
         delay: POLL_INTERVAL_MS,
-        asyncFunction: () => fetchCommentUpdates({ storyId, sort, openCommentId: replyId }),
+        asyncFunction: () => fetchCommentUpdates({ storyId, sort, expandedCommentId }),
       },
       task: {
         name: "Callback-Handler",
@@ -79,30 +79,30 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     }),
   });
 
-  const replyRequest = useQuery(DASHBOARD_REDUCER, {
+  const repliesRequest = useQuery(DASHBOARD_REDUCER, {
     key: "GET_REPLY_BY_COMMENT_ID_API",
     filter: storyId,
     requiredKey: ["loader"],
   });
 
-  /** Changes the order of the comments. */
+  /** Gets the story's comments in another order. */
   const getStoryComments = (newSort: CommentSort) => {
     setSortBy(newSort);
-    setReplyId(null);
+    setExpandedCommentId(null);
   };
   const onEdit = ({ comments, image_url: imageUrl }: StoryComment) => {
-    drafts.edit.write(comments ?? "");
+    drafts.edit.setText(comments ?? "");
     selectImage(imageUrl ?? null);
   };
 
   /** Resolves to true on success. Does nothing while another comment is being sent. */
   const onSubmit = (target: CommentTarget = {}) =>
-    runOnce("send", async () => {
+    runUnlessPending("send", async () => {
       const { parentComment, selectedComment } = target;
-      const draftName = getDraftName(target);
-      const draft = getDraftToSend(draftName);
+      const draftKind = getDraftKind(target);
+      const draft = getDraftToSend(draftKind);
       if (!draft) return false;
-      setLastSubmittedDraft(draftName);
+      setLastSubmittedKind(draftKind);
 
       const callOptions = { filter: storyId, dontUpdateReducer: true };
       const payload = {
@@ -123,14 +123,15 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
       changeLoadedConversation(storyId, (current) =>
         selectedComment ? current && changeComment(current, selectedComment.id, data) : addComment(current, data),
       );
-      clearDraft(draftName, draft);
-      if (parentComment) setReplyId((current) => (current === replyId ? parentComment.id : current));
+      clearDraft(draftKind, draft);
+      if (parentComment)
+        setExpandedCommentId((current) => (current === expandedCommentId ? parentComment.id : current));
       onCommentReplySuccess?.({ message: success.message, data });
       return true;
     });
 
   const getMoreComments = () =>
-    runOnce("page", async () => {
+    runUnlessPending("page", async () => {
       const lastComment = getLoadedConversation(storyId)?.items.at(-1);
       if (!lastComment) return;
       const query = { featured: 0, sort, limit: LIMIT, skip: 1, previous_comment_id: lastComment.id };
@@ -153,9 +154,10 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     moreCommentsLoader: pendingActions.has("page"),
 
     /** Only contains the `loader`. The replies are part of `commentList`. */
-    replyList: replyRequest,
-    replyId,
-    getRepliesByCommentId: ({ id }: StoryComment) => setReplyId(id),
+    replyList: repliesRequest,
+    /** Id of the comment whose replies are expanded, not the id of a reply. */
+    replyId: expandedCommentId,
+    getRepliesByCommentId: ({ id }: StoryComment) => setExpandedCommentId(id),
 
     drafts,
     commentToReply,
@@ -163,8 +165,8 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     image: { selectedImage, onSelect: selectImage, onRemove: () => selectImage(null) },
     onEdit,
     onSubmit,
-    /** Name of the draft that is being sent. */
-    sendingDraft: pendingActions.has("send") ? lastSubmittedDraft : null,
+    /** Whether a new comment, a reply or an edit is being sent. Null if nothing is. */
+    sendingDraft: pendingActions.has("send") ? lastSubmittedKind : null,
 
     ...actions,
     /** Ids of comments and replies with a pending like. */

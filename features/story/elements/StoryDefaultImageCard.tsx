@@ -6,7 +6,7 @@ import { GalleryImageCard } from "../pictures/GalleryImageCard";
 import { ImageViewer } from "../pictures/ImageViewer";
 import type { ElementProps } from "./ElementProps";
 
-/** Shows an image in the text. Pressing it opens the image viewer. */
+/** Shows an ordinary image in a story's text. Pressing the image opens it full screen. */
 export function StoryDefaultImageCard({ element }: ElementProps) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

@@ -3,6 +3,7 @@ import { useFontLevelByTextSize } from "../../../theme/useFontLevelByTextSize";
 import { useSpacing } from "../../../theme/useSpacing";
 import type { ElementProps } from "./ElementProps";
 
+/** Subheading within a story's text. `StoryCommonCard` shows the story's headline. */
 export function StoryTitle({ element: { text }, isBesideMarker }: ElementProps) {
   const { space } = useSpacing();
   const fontLevel = useFontLevelByTextSize({ Small: "h5", Regular: "h3", Large: "h2" });

@@ -57,7 +57,7 @@ function StorySubHeading({ story: { subheadline = "" } }: StoryProps) {
   ) : null;
 }
 
-interface StoryCommonCardProps {
+interface StoryHeaderProps {
   story?: Partial<CmsStory>;
   /** Also shows or hides the number of comments. */
   showAuthor?: boolean;
@@ -65,13 +65,13 @@ interface StoryCommonCardProps {
   onScrollToComment?: () => void;
 }
 
-/** Header of all stories: section, headline, subheadline, authors, date and number of comments. */
+/** Header that all stories have in common: section, headline, subheadline, authors, date and number of comments. */
 export function StoryCommonCard({
   story = {},
   showAuthor = true,
   noPadding = false,
   onScrollToComment,
-}: StoryCommonCardProps) {
+}: StoryHeaderProps) {
   const { space } = useSpacing();
   return (
     <View style={{ paddingTop: noPadding ? 0 : space.lg, gap: space.md }}>

@@ -11,7 +11,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 
 interface NewsLetterCardProps {
-  /** Title of the newsletter. */
+  /** Title of the newsletter to show. It's a single title, unlike in `AppNewsLetters`. */
   newslettersToShow?: string;
   /** Signs up with the account's email address instead of showing an input. */
   isStroryPage?: boolean;

@@ -15,10 +15,10 @@ import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface SubscriptionAppealProps {
-  /** Story element whose `cta-title` is shown if there is no text for `subAppeal`. */
-  element?: CmsStoryElement;
-  /** Name of an entry in `SUBSCRIPTION_APPEALS`. */
+  /** Name of the entry in `SUBSCRIPTION_APPEALS` that has the text to show. */
   subAppeal?: string;
+  /** Story element with a `cta-title`. That is the text to show if `SUBSCRIPTION_APPEALS` has none. */
+  element?: CmsStoryElement;
 }
 
 /** Box in a story's text that asks readers to subscribe. */

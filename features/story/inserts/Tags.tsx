@@ -6,7 +6,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 
-interface TagsProps {
+interface TagProps {
   tag: string;
   /** Adds a background colour, so that the tag looks like a badge. */
   bg?: boolean;
@@ -17,7 +17,7 @@ interface TagsProps {
 }
 
 /** Renders a single tag. */
-export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsProps) {
+export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, scale } = useSpacing();

@@ -4,10 +4,10 @@ import type { ScrollView, View } from "react-native";
 import type { CmsStory } from "../../../data/records/story";
 import { hasScrollAnchoring } from "../../../platform/screen/hasScrollAnchoring";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
-import type { CardViews } from "../positions";
+import type { CardRefs } from "../positions";
 
 interface ScrollablePage {
-  cardViews: CardViews;
+  cardRefs: CardRefs;
   scrollViewRef: RefObject<ScrollView | null>;
   scrollOffset: RefObject<number>;
 }
@@ -31,14 +31,14 @@ const measureOnScreen = (view: View) =>
  */
 export function useScrollAnchoredStory(
   story: Partial<CmsStory>,
-  { cardViews, scrollViewRef, scrollOffset }: ScrollablePage,
+  { cardRefs, scrollViewRef, scrollOffset }: ScrollablePage,
 ) {
   const { height } = useWindowSizes();
   const [renderedStory, setRenderedStory] = useState(story);
   const anchor = useRef<ScreenPosition>(null);
 
   const saveVisibleEntryPosition = useEffectEvent(async () => {
-    const positions = await Promise.all([...cardViews.values()].map(measureOnScreen));
+    const positions = await Promise.all([...cardRefs.values()].map(measureOnScreen));
     const middleY = height / 2;
     anchor.current = positions.find(({ top, bottom }) => top < middleY && bottom >= middleY) ?? null;
   });

@@ -13,7 +13,7 @@ interface StoryBySlugOptions {
 
 const noStory: Partial<CmsStory> = {};
 
-/** Fetches a story by its path on the website. */
+/** Fetches a single story by its slug, which is the path of its URL. */
 export function useStoriesBySlugHooks({
   type,
   storySlug,

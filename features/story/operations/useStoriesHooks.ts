@@ -10,7 +10,7 @@ interface StoryOptions {
 
 const noStory: Partial<CmsStory> = {};
 
-/** Returns a single story by its ID. */
+/** Fetches a single story by its id. */
 export function useStoriesHooks({ type, storyId }: StoryOptions = {}) {
   const { result, refetch, cancel, isRefresh } = useEndpoint("GET_STORY_DETAIL_API", {
     id: storyId ?? null,

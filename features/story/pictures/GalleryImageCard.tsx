@@ -23,7 +23,7 @@ interface GalleryImageCardProps {
   isUncropped?: boolean;
   /** True if the image is shown full screen. */
   expand?: boolean;
-  /** Called when the user presses the button that expands or collapses the image. If undefined, there is no button. */
+  /** Shows a button that calls this function to switch between the normal size and full screen. */
   setExpand?: () => void;
   onPress?: () => void;
 }
@@ -43,7 +43,7 @@ export function GalleryImageCard(props: GalleryImageCardProps) {
   const [loadedSize, setLoadedSize] = useState<{ width: number; height: number }>();
   const { width = 0, height = 0 } = element["image-metadata"] ?? loadedSize ?? {};
   const uri = getImageUrl({ story: element, s3Key: "image-s3-key" });
-  const isSmall = platformName === "android" && !aspectRatio && width > 0 && width <= SMALL_IMAGE_WIDTH;
+  const shouldKeepOriginalSize = platformName === "android" && !aspectRatio && width > 0 && width <= SMALL_IMAGE_WIDTH;
 
   const label = element["alt-text"] || element.title || t("story:picture");
   const image = (
@@ -58,7 +58,7 @@ export function GalleryImageCard(props: GalleryImageCardProps) {
       style={{
         alignSelf: "center",
         width: "100%",
-        maxWidth: isSmall ? width : undefined,
+        maxWidth: shouldKeepOriginalSize ? width : undefined,
         maxHeight: expand && isLandscape ? hp(75) : undefined, // in portrait, the user can scroll tall images
         aspectRatio: aspectRatio ?? (width && height ? width / height : DEFAULT_ASPECT_RATIO),
         backgroundColor: expand ? "#000" : colors.secondaryBg,

@@ -25,7 +25,7 @@ const paragraph =
 const tags = ["Pictures", "Coast", "Morning", "Work", "Boats"];
 const doNothing = () => undefined;
 
-/** `height` is a percentage of the width. */
+/** Carousel of a story's images. `height` is their height as a percentage of their width. */
 function StorySwiper({ slides: imageUrls, height }: { slides: readonly string[]; height: number }) {
   const { space, corner } = useSpacing();
   return (

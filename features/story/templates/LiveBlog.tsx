@@ -17,7 +17,7 @@ const KEY_EVENT_TOP_MARGIN = 50;
  * Template for live blogs. Polls the story while the app is in the foreground, until the editors close the live blog.
  */
 export function LiveBlog(props: TemplateProps) {
-  const { loader, getStoryDetail, cardViews, pageRef, scrollViewRef } = props;
+  const { loader, getStoryDetail, cardRefs, pageRef, scrollViewRef } = props;
   const isMotionOff = useMotionOff();
   const isInForeground = useInForeground();
   const story = useScrollAnchoredStory(props.story, props);
@@ -35,9 +35,10 @@ export function LiveBlog(props: TemplateProps) {
     return () => clearInterval(timer);
   }, [isOpen, isInForeground]);
 
+  /** Scrolls to an important entry of the live blog after the user has pressed it in the `KeyEvents` timeline. */
   const onScrollToKeyEvent = ({ id }: CmsCard) => {
     if (!pageRef.current) return;
-    cardViews
+    cardRefs
       .get(id)
       ?.measureLayout(pageRef.current, (_x, y) =>
         scrollViewRef.current?.scrollTo({ x: 0, y: y - KEY_EVENT_TOP_MARGIN, animated: !isMotionOff }),

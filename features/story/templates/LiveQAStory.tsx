@@ -15,8 +15,8 @@ import { parseEventDate, splitSeconds } from "../live/parseEventDate";
 import { useSecondsLeft } from "../live/useSecondsLeft";
 import { Cover, isLocked, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
-import { LeadVideo } from "./VideoStory";
-import { isVideo, findLeadElement } from "./findLeadElement";
+import { MainVideo } from "./VideoStory";
+import { isVideo, findTopMediaElement } from "./findTopMediaElement";
 
 function InfoButton({ isInfoVisible, onPress }: { isInfoVisible: boolean; onPress: () => void }) {
   const { t } = useTranslation();
@@ -35,8 +35,8 @@ function InfoButton({ isInfoVisible, onPress }: { isInfoVisible: boolean; onPres
   );
 }
 
-/** Props of templates that keep content above the scroll view. */
-export interface PinnedTemplateProps extends TemplateProps {
+/** Props of templates whose cover or video stays at the top of the screen while the text scrolls. */
+export interface FixedMediaTemplateProps extends TemplateProps {
   /** Renders the content in the story's scroll view. */
   renderPage: (content: ReactNode) => ReactNode;
 }
@@ -45,7 +45,7 @@ export interface PinnedTemplateProps extends TemplateProps {
  * Template for live events with readers' questions. Shows the cover with a countdown until the event starts, then the
  * video. Both stay above the scroll view.
  */
-export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
+export function LiveQAStory({ renderPage, ...props }: FixedMediaTemplateProps) {
   const { story } = props;
   const { t } = useTranslation();
   const { height } = useWindowSizes();
@@ -56,12 +56,12 @@ export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
 
   const event = parseEventDate(story.metadata?.["event-date"]);
   const secondsLeft = useSecondsLeft(event?.startTime);
-  const element = findLeadElement(story, isVideo);
+  const element = findTopMediaElement(story, isVideo);
   return (
     <>
       <View style={[styles.media, { maxWidth: height * 0.8 }]}>
         {element && !secondsLeft && !isLocked(props) ? (
-          <LeadVideo element={element} story={story} />
+          <MainVideo element={element} story={story} />
         ) : (
           <Cover story={story} />
         )}
@@ -74,7 +74,7 @@ export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
               {t("story:beginsAt", { time: event.time, day: event.day })}
             </Text>
           ) : null}
-          {showStory ? <TemplateFrame {...props} lead={{ element, view: null }} /> : null}
+          {showStory ? <TemplateFrame {...props} topMedia={{ element, view: null }} /> : null}
           <InfoButton isInfoVisible={showStory} onPress={() => setShowStory(!showStory)} />
         </View>,
       )}

@@ -1,18 +1,18 @@
 import { StoryImageSlider } from "../pictures/StoryImageSlider";
-import { Cover, isLocked, LeadColumn, TemplateFrame } from "./TemplateFrame";
+import { Cover, isLocked, TopMediaColumn, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
-import { isSlideshow, findLeadElement } from "./findLeadElement";
+import { isSlideshow, findTopMediaElement } from "./findTopMediaElement";
 
 /** Shows the slideshow above the headline, or the cover if the story is locked. */
 export function PhotoStory(props: TemplateProps) {
-  const element = findLeadElement(props.story, isSlideshow);
+  const element = findTopMediaElement(props.story, isSlideshow);
   const view =
     element?.["story-elements"]?.length && !isLocked(props) ? (
-      <LeadColumn>
+      <TopMediaColumn>
         <StoryImageSlider element={element} />
-      </LeadColumn>
+      </TopMediaColumn>
     ) : (
       <Cover story={props.story} />
     );
-  return <TemplateFrame {...props} lead={{ element, view }} />;
+  return <TemplateFrame {...props} topMedia={{ element, view }} />;
 }

@@ -1,17 +1,17 @@
 import { StoryEmbed } from "../elements/StoryEmbed";
-import { Cover, LeadColumn, TemplateFrame } from "./TemplateFrame";
+import { Cover, TopMediaColumn, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
-import { isEmbed, findLeadElement } from "./findLeadElement";
+import { isEmbed, findTopMediaElement } from "./findTopMediaElement";
 
 /** Shows the episode above the headline, even if the story is locked: the play button checks the subscription. */
 export function PodcastStory(props: TemplateProps) {
-  const element = findLeadElement(props.story, isEmbed);
+  const element = findTopMediaElement(props.story, isEmbed);
   const view = element ? (
-    <LeadColumn>
+    <TopMediaColumn>
       <StoryEmbed element={element} story={props.story} />
-    </LeadColumn>
+    </TopMediaColumn>
   ) : (
     <Cover story={props.story} />
   );
-  return <TemplateFrame {...props} lead={{ element, view }} />;
+  return <TemplateFrame {...props} topMedia={{ element, view }} />;
 }

@@ -13,7 +13,7 @@ import { handleAccess, showStoryCards } from "../blocks/storyBlockList";
 import { StoryCommonCard } from "../header/StoryCommonCard";
 import type { TemplateProps } from "./TemplateProps";
 
-/** Lead image across the full width of the screen. */
+/** The story's cover image, across the full width of the screen. */
 export function Cover({ story }: { story: Partial<CmsStory> }) {
   const { colors } = useTheme();
   const { isLandscape } = useWindowSizes();
@@ -27,8 +27,8 @@ export function Cover({ story }: { story: Partial<CmsStory> }) {
   );
 }
 
-/** Adds the page margins to content that replaces the cover. */
-export function LeadColumn({ children }: PropsWithChildren) {
+/** Adds the page margins to a slideshow or podcast that is shown above the headline. */
+export function TopMediaColumn({ children }: PropsWithChildren) {
   const { space } = useSpacing();
   return (
     <PageColumn>
@@ -41,35 +41,36 @@ export function LeadColumn({ children }: PropsWithChildren) {
 export const isLocked = ({ isPublicStory, isSubscribbedUser }: TemplateProps) => !isPublicStory && !isSubscribbedUser;
 
 interface FrameProps extends PropsWithChildren<TemplateProps> {
-  /**
-   * `view` is shown above the headline, instead of the cover. `element` is the story element in `view`, which is left
-   * out of the text below.
-   */
-  lead?: { element?: CmsStoryElement; view: ReactNode };
+  /** Media above the headline, such as a video. If undefined, the cover image is shown below the headline. */
+  topMedia?: {
+    view: ReactNode;
+    /** Story element that `view` shows. The text below leaves it out. */
+    element?: CmsStoryElement;
+  };
   /** Shows the audio version even if the story is locked. */
   isAudioUnlocked?: boolean;
 }
 
 /** Layout of all templates: header, cover, audio version and text. `children` are rendered below the cover. */
-export function TemplateFrame({ lead, isAudioUnlocked, children, ...props }: FrameProps) {
-  const { story, config, isSubscribbedUser, isPublicStory, cardViews, onScrollToComment } = props;
+export function TemplateFrame({ topMedia, isAudioUnlocked, children, ...props }: FrameProps) {
+  const { story, config, isSubscribbedUser, isPublicStory, cardRefs, onScrollToComment } = props;
   const { space } = useSpacing();
   const getBlocks = isPublicStory ? showStoryCards : handleAccess;
   return (
     <View style={{ gap: space.lg }}>
-      {lead?.view}
+      {topMedia?.view}
       <PageColumn>
-        <StoryCommonCard story={story} noPadding={Boolean(lead)} onScrollToComment={onScrollToComment} />
+        <StoryCommonCard story={story} noPadding={Boolean(topMedia)} onScrollToComment={onScrollToComment} />
       </PageColumn>
-      {lead ? null : <Cover story={story} />}
+      {topMedia ? null : <Cover story={story} />}
       {children}
       {isAudioUnlocked || !isLocked(props) ? <ArticlePlayer story={story} /> : null}
       <StoryBlocks
         blocks={getBlocks({ storyCards: story.cards, story, config, isSubscribbedUser })}
         story={story}
         isSubscribbedUser={isSubscribbedUser}
-        excludedElement={lead?.element}
-        cardViews={cardViews}
+        excludedElement={topMedia?.element}
+        cardRefs={cardRefs}
       />
     </View>
   );

@@ -3,7 +3,7 @@ import type { ScrollView, View } from "react-native";
 
 import type { SiteConfig } from "../../../data/records/site";
 import type { CmsStory } from "../../../data/records/story";
-import type { CardViews } from "../positions";
+import type { CardRefs } from "../positions";
 
 /** Props of all story templates. */
 export interface TemplateProps {
@@ -17,7 +17,8 @@ export interface TemplateProps {
   isRefresh: boolean;
   getStoryDetail: (options?: { refresh?: boolean }) => void;
   onScrollToComment: () => void;
-  cardViews: CardViews;
+  /** Refs to the entries of a live blog, for scrolling to them. */
+  cardRefs: CardRefs;
   scrollViewRef: RefObject<ScrollView | null>;
   /** Content of the scroll view. Measure scroll positions relative to it. */
   pageRef: RefObject<View | null>;

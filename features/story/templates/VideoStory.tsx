@@ -6,10 +6,10 @@ import { StoryEmbed } from "../elements/StoryEmbed";
 import { StoryVideo } from "../elements/StoryVideo";
 import { Cover, isLocked, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
-import { isVideo, findLeadElement } from "./findLeadElement";
+import { isVideo, findTopMediaElement } from "./findTopMediaElement";
 
-/** Shows the main video. Its width is limited, so that the whole video fits the screen in landscape. */
-export function LeadVideo({ element, story }: { element: CmsStoryElement; story: Partial<CmsStory> }) {
+/** Shows a story's main video. Its width is limited, so that the whole video fits the screen in landscape. */
+export function MainVideo({ element, story }: { element: CmsStoryElement; story: Partial<CmsStory> }) {
   const { height } = useWindowSizes();
   return (
     <View style={{ width: "100%", maxWidth: height * 1.4, alignSelf: "center" }}>
@@ -20,8 +20,8 @@ export function LeadVideo({ element, story }: { element: CmsStoryElement; story:
 
 /** Shows the video above the headline, or the cover if the story is locked. */
 export function VideoStory(props: TemplateProps) {
-  const element = findLeadElement(props.story, isVideo);
+  const element = findTopMediaElement(props.story, isVideo);
   const view =
-    element && !isLocked(props) ? <LeadVideo element={element} story={props.story} /> : <Cover story={props.story} />;
-  return <TemplateFrame {...props} lead={{ element, view }} />;
+    element && !isLocked(props) ? <MainVideo element={element} story={props.story} /> : <Cover story={props.story} />;
+  return <TemplateFrame {...props} topMedia={{ element, view }} />;
 }

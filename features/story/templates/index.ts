@@ -3,7 +3,7 @@ import { createElement, type ComponentType } from "react";
 import { lookUp } from "../../../data/utilities/lookUp";
 import { ListicleStory } from "./ListicleStory";
 import { LiveBlog } from "./LiveBlog";
-import { LiveQAStory, type PinnedTemplateProps } from "./LiveQAStory";
+import { LiveQAStory, type FixedMediaTemplateProps } from "./LiveQAStory";
 import { PhotoStory } from "./PhotoStory";
 import { PodcastStory } from "./PodcastStory";
 import type { TemplateProps } from "./TemplateProps";
@@ -20,13 +20,15 @@ const templates: Readonly<Record<string, ComponentType<TemplateProps>>> = {
   "gumlet-video": VideoStory,
 };
 
-/** Templates that show content above the scroll view. */
-const pinnedTemplates: Readonly<Record<string, ComponentType<PinnedTemplateProps>>> = { "live-qa": LiveQAStory };
+/** Templates whose cover or video stays at the top of the screen while the text scrolls. */
+const templatesWithFixedMedia: Readonly<Record<string, ComponentType<FixedMediaTemplateProps>>> = {
+  "live-qa": LiveQAStory,
+};
 
 /** Renders a story with the template that its `story-template` names. */
-export function RenderStoryTemplate({ renderPage, ...props }: PinnedTemplateProps) {
+export function RenderStoryTemplate({ renderPage, ...props }: FixedMediaTemplateProps) {
   const name = props.story["story-template"];
-  const PinnedTemplate = lookUp(pinnedTemplates, name);
-  if (PinnedTemplate) return createElement(PinnedTemplate, { ...props, renderPage });
+  const TemplateWithFixedMedia = lookUp(templatesWithFixedMedia, name);
+  if (TemplateWithFixedMedia) return createElement(TemplateWithFixedMedia, { ...props, renderPage });
   return renderPage(createElement(lookUp(templates, name) ?? TextStory, props));
 }

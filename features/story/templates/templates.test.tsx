@@ -62,7 +62,7 @@ const props = {
   isRefresh: false,
   getStoryDetail: doNothing,
   onScrollToComment: doNothing,
-  cardViews: new Map(),
+  cardRefs: new Map(),
   scrollViewRef: createRef<null>(),
   pageRef: createRef<null>(),
   scrollOffset: { current: 0 },

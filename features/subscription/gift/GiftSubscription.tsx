@@ -49,7 +49,7 @@ function GiftPage() {
         }}
       />
       <Merchandise />
-      <OfferFooter hiddenPromotionRoute={GIFT_SUBSCRIPTION_ROUTE} />
+      <OfferFooter currentRoute={GIFT_SUBSCRIPTION_ROUTE} />
       {confirmModal}
     </ScrollPage>
   );

@@ -32,11 +32,12 @@ const openStory = ({ story }: { story: CmsStory }) => push("StoryDetail", { stor
 
 /** Footer of the subscription screens: other offers, stories that subscriptions have funded, and FAQs. */
 export function OfferFooter({
-  hiddenPromotionRoute,
+  currentRoute,
   hasAppSubscriptionFaq,
 }: {
-  hiddenPromotionRoute?: string;
-  /** Also shows whether the app needs a subscription, and how to cancel one. */
+  /** Route of the screen that shows this footer. Its own promotion is left out. */
+  currentRoute?: string;
+  /** Adds two FAQ entries: whether the app needs a subscription, and how to cancel one. */
   hasAppSubscriptionFaq?: boolean;
 }) {
   const { navigate } = useNavigation();
@@ -53,7 +54,7 @@ export function OfferFooter({
     <>
       <View style={{ gap: space.md }}>
         {promotions.map(({ key, route, isShown }) =>
-          isShown && route !== hiddenPromotionRoute ? (
+          isShown && route !== currentRoute ? (
             <PromotionCard
               key={key}
               title={t(`subscribe:${key}`)}

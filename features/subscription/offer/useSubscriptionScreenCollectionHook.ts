@@ -10,7 +10,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-const getCollectionOptions = (slug: string) => ({
+const createCollectionEndpointOptions = (slug: string) => ({
   id: slug,
   defaultData: emptyCollection,
   buildCall: () => ({ request: { params: { slug } } }),
@@ -20,10 +20,10 @@ const getCollectionOptions = (slug: string) => ({
 export function useSubscriptionScreenCollectionHook() {
   const { language } = useTranslation();
   const slug = language === "hi" ? SUBSCRIPTION_HINDI_COLLECTION_NAME : SUBSCRIPTION_COLLECTION_NAME;
-  const fundedStories = useEndpoint("GET_SUBSCRIPTION_PAGE_COLLECTION_API", getCollectionOptions(slug));
+  const fundedStories = useEndpoint("GET_SUBSCRIPTION_PAGE_COLLECTION_API", createCollectionEndpointOptions(slug));
   const explainers = useEndpoint(
     "GET_KESTO_EXPLAINED_COLLECTION_API",
-    getCollectionOptions(KESTO_EXPLAINED_COLLECTION_NAME),
+    createCollectionEndpointOptions(KESTO_EXPLAINED_COLLECTION_NAME),
   );
 
   return {

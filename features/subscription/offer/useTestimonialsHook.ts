@@ -1,4 +1,4 @@
-// Only exported for other projects that import this code. The texts on the subscription screens are in `data/config/`.
+// This hook is only exported for other projects that import this code. No screen of this app shows testimonials.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 

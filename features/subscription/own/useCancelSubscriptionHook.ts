@@ -23,7 +23,7 @@ const defaultReason = CANCEL_CONFIG[0]!;
 const emptySummary: ReadingSummary = {};
 
 /** Creates a task that marks the subscription as cancelled in the app's state, in case the list can't be refetched. */
-const createCancelledUpdate = (id: number): TargetedTask => ({
+const createMarkAsCancelledTask = (id: number): TargetedTask => ({
   updateDataReducerKey: "GET_USER_SUBSCRIPTIONS_API",
   task: { name: "Update-Handler", key: "id", id: [id], values: [{ status: "cancelled" }] },
 });
@@ -49,7 +49,9 @@ export function useCancelSubscriptionHook({
   );
   const isOtherReason = selectedReason.value === "Other";
 
-  /** Sends the reason in the background: the user doesn't have to wait for this request. */
+  /**
+   * Saves why the user has cancelled the subscription. Runs in the background, so that the user doesn't have to wait.
+   */
   const onSaveCancelSubscription = (subscription_id: number, cancel_reason: string) =>
     actions.POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API_CALL({ request: { payload: { subscription_id, cancel_reason } } });
 
@@ -62,7 +64,7 @@ export function useCancelSubscriptionHook({
       const { success, failure } = await withPlatformToken((query) =>
         request("PUT_CANCEL_SUBSCRIPTION_API", {
           request: { params: { subscriptionId: id }, query },
-          callback: { successCallback: () => createCancelledUpdate(id) },
+          callback: { successCallback: () => createMarkAsCancelledTask(id) },
         }),
       );
       if (!success) {

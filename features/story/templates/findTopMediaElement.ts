@@ -7,6 +7,6 @@ export const isVideo = ({ type, subtype }: CmsStoryElement) =>
   type === "youtube-video" || (type === "jsembed" && videoSubtypes.includes(subtype));
 export const isEmbed = ({ type, subtype }: CmsStoryElement) => type === "jsembed" || subtype === "jsembed";
 
-/** Finds the element that a template shows above the headline. */
-export const findLeadElement = (story: Partial<CmsStory>, isLeadElement: (element: CmsStoryElement) => boolean) =>
-  (story.cards ?? []).flatMap((card) => card["story-elements"] ?? []).find(isLeadElement);
+/** Finds the video, slideshow or embed that a template shows above the headline. */
+export const findTopMediaElement = (story: Partial<CmsStory>, isTopMedia: (element: CmsStoryElement) => boolean) =>
+  (story.cards ?? []).flatMap((card) => card["story-elements"] ?? []).find(isTopMedia);

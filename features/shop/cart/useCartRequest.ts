@@ -6,8 +6,8 @@ async function fetchCart() {
   return { status: 200, data: true };
 }
 
-/** Fetches the cart and returns the state of the request. To read the cart itself, call `useCart`. */
-export const useCartHook = () =>
+/** Requests the cart from the shop, and returns the state of this request. To read the cart itself, call `useCart`. */
+export const useCartRequest = () =>
   useEndpoint("GET_STORE_CART_API", {
     defaultData: undefined,
     buildCall: () => ({ request: { asyncFunction: fetchCart } }),
