@@ -5,7 +5,8 @@ import { guestStorage, logIn, findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
 const user = findTestUser("free");
-const finishedTourStorage = { accessAbleScreen: "seen" };
+/** Stored value of a user who has finished the tour of the accessibility settings. */
+const storageWithFinishedTour = { accessAbleScreen: "seen" };
 
 const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
 const getRadio = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
@@ -101,9 +102,9 @@ test("a guest's language and text size stay after login and logout, and sync to 
     return getHeadingStyle(page, "नोटिफिकेशंस");
   };
   const page = await openApp(context, sandbox, {
-    storage: { ...guestStorage, ...finishedTourStorage, ...guestSettings },
+    storage: { ...guestStorage, ...storageWithFinishedTour, ...guestSettings },
   });
-  const largeStyle = await getSettingsHeadingStyle(page);
+  const headingStyleBeforeLogin = await getSettingsHeadingStyle(page);
   await page.goBack();
   await press(page, "साइन इन करें/खाता बनाएं");
   await logIn(page, user);
@@ -113,10 +114,10 @@ test("a guest's language and text size stay after login and logout, and sync to 
     .toContainEqual({ language: "hi", font_size: "Large" });
 
   const secondPage = await openApp(otherPhone, sandbox, {
-    storage: { ...finishedTourStorage, ...(await createSession(user, sandbox)) },
+    storage: { ...storageWithFinishedTour, ...(await createSession(user, sandbox)) },
   });
   await expect(secondPage.getByRole("heading", { name: "मुख्य खबरें" })).toBeVisible();
-  expect(await getSettingsHeadingStyle(secondPage)).toEqual(largeStyle);
+  expect(await getSettingsHeadingStyle(secondPage)).toEqual(headingStyleBeforeLogin);
   await press(secondPage, "सभी देखें पसंदीदा लेखक page");
   await expect(secondPage.getByRole("switch", { name: "Follow हरीश डुमरेवाल" })).toBeVisible();
 
@@ -124,7 +125,7 @@ test("a guest's language and text size stay after login and logout, and sync to 
   await press(page, "opens up लॉग आउट page");
   await page.getByRole("dialog").getByRole("button", { name: "लॉग आउट करें" }).click();
   await press(page, "Close Authentication Modal");
-  expect(await getSettingsHeadingStyle(page)).toEqual(largeStyle);
+  expect(await getSettingsHeadingStyle(page)).toEqual(headingStyleBeforeLogin);
 });
 
 test("an edition that was selected offline appears after the next start", async ({ context, sandbox }) => {
@@ -142,7 +143,7 @@ test("an edition that was selected offline appears after the next start", async 
 });
 
 test("lists reach down to the tab bar", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: { ...guestStorage, ...finishedTourStorage } });
+  const page = await openApp(context, sandbox, { storage: { ...guestStorage, ...storageWithFinishedTour } });
   const tabBar = page.getByRole("tablist").filter({ has: page.getByRole("tab", { name: "Accessibility" }) });
   const hasListAbove = (bar: Element) =>
     document

@@ -4,7 +4,8 @@ import { join, resolve } from "node:path";
 
 import type { LaunchOptions } from "@playwright/test";
 
-const unpackScript = 'await (await import("@sparticuz/chromium")).default.executablePath()';
+/** Runs in a separate Node process. `executablePath` unpacks Chromium before it returns the path. */
+const unpackChromiumScript = 'await (await import("@sparticuz/chromium")).default.executablePath()';
 
 /**
  * Returns Playwright's launch options. Uses the browser at the path in CHROMIUM, if it is set. Otherwise uses Chromium
@@ -19,7 +20,7 @@ export function getChromiumOptions(): LaunchOptions {
     mkdirSync(unpackFolder, { recursive: true });
     // The package unpacks to TMPDIR. AWS_EXECUTION_ENV makes it add the libraries that Chromium needs.
     const env = { ...process.env, TMPDIR: unpackFolder, AWS_EXECUTION_ENV: "AWS_Lambda_nodejs20.x" };
-    execFileSync(process.execPath, ["--input-type=module", "-e", unpackScript], { env });
+    execFileSync(process.execPath, ["--input-type=module", "-e", unpackChromiumScript], { env });
     // The package's own fonts.conf expects another folder, and without fonts the browser crashes.
     writeFileSync(
       join(unpackFolder, "fonts.conf"),

@@ -7,14 +7,14 @@ test.use({ appOptions: { storage: guestStorage } });
 
 const getCard = (page: Page, headline: string) => page.getByRole("button", { name: headline }).first();
 const topHeadline = "The river used to bring them land";
-const homeRequests = { service: "content", path: "/mobile/" };
+const homeRequestFilter = { service: "content", path: "/mobile/" };
 
 test("each edition has its home screen, which keeps its scroll position while the user reads a story", async ({
   app,
   sandbox,
 }) => {
   await expect(getCard(app, topHeadline)).toBeVisible();
-  expect(sandbox.requests(homeRequests)).toHaveLength(1);
+  expect(sandbox.requests(homeRequestFilter)).toHaveLength(1);
 
   const rowHeading = app.getByRole("heading", { name: "Editors’ Choice" });
   await rowHeading.evaluate((heading) => heading.scrollIntoView()); // scrolls the card below it into view, too
@@ -27,7 +27,7 @@ test("each edition has its home screen, which keeps its scroll position while th
   await app.getByRole("button", { name: "Kestoria English" }).click();
   await app.getByRole("radio", { name: "Kestoria Hindi" }).click();
   await expect(getCard(app, "टैंकर का हॉर्न बजता है")).toBeVisible();
-  expect(sandbox.requests(homeRequests)).toHaveLength(2);
+  expect(sandbox.requests(homeRequestFilter)).toHaveLength(2);
 });
 
 test.describe("when the service fails", () => {
@@ -40,11 +40,11 @@ test.describe("when the service fails", () => {
     await app.getByRole("tab", { name: "Home" }).click();
     await expect(getCard(app, topHeadline)).toBeVisible();
 
-    sandbox.rule({ ...homeRequests, status: 500 });
+    sandbox.rule({ ...homeRequestFilter, status: 500 });
     await getCard(app, topHeadline).hover();
     await app.mouse.wheel(0, -100);
     await app.getByRole("button", { name: "Refresh" }).click();
-    await expect.poll(() => sandbox.requests(homeRequests).at(-1)?.status).toBe(500);
+    await expect.poll(() => sandbox.requests(homeRequestFilter).at(-1)?.status).toBe(500);
     await expect(getCard(app, topHeadline)).toBeVisible();
   });
 });

@@ -3,12 +3,13 @@ import type { Page } from "@playwright/test";
 import { guestStorage, logIn, findTestUser } from "./session";
 import { expect, test } from "./test";
 
-const progressReports = { service: "profile", path: "/api/podcast-history/", method: "POST" } as const;
+const progressRequestFilter = { service: "profile", path: "/api/podcast-history/", method: "POST" } as const;
 
 const getPlayer = (page: Page) => page.getByRole("region", { name: "Podcast player" });
 const getPlayerButton = (page: Page, name: string) => getPlayer(page).getByRole("button", { name, exact: true });
 const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
-const getReportedSeconds = ({ body }: { body?: unknown }) => (body as { duration_played: number }).duration_played;
+/** Returns the playback position, in seconds, from a request that saves the user's progress in an episode. */
+const getSavedPosition = ({ body }: { body?: unknown }) => (body as { duration_played: number }).duration_played;
 
 test.describe("a guest", () => {
   test.use({ appOptions: { storage: guestStorage } });
@@ -29,9 +30,9 @@ test.describe("a guest", () => {
       .click();
     await expect(app.getByRole("heading", { name: "Tags" })).toBeAttached();
     await expect(getPlayerButton(app, "Pause")).toBeVisible();
-    await expect.poll(() => sandbox.requests(progressReports).length, { timeout: 12_000 }).toBeGreaterThan(1);
-    const [firstSeconds = 0, secondSeconds] = sandbox.requests(progressReports).map(getReportedSeconds);
-    expect(secondSeconds).toBeGreaterThan(firstSeconds + 3);
+    await expect.poll(() => sandbox.requests(progressRequestFilter).length, { timeout: 12_000 }).toBeGreaterThan(1);
+    const [firstPosition = 0, secondPosition] = sandbox.requests(progressRequestFilter).map(getSavedPosition);
+    expect(secondPosition).toBeGreaterThan(firstPosition + 3);
     expect(sandbox.requests({ path: "/api/podcast-playlist/lastPlayed/*" })).toHaveLength(1);
 
     const playArticleButton = app.getByRole("button", { name: "Play the article" });
@@ -72,7 +73,7 @@ test.describe("a user with a queue", () => {
     const remainingQueue = [secondEpisode, currentEpisode, ...otherEpisodes.slice(0, -1)];
     await expect.poll(() => getQueuedEpisodes(app)).toEqual(remainingQueue);
     await expect(getPlayerButton(app, "Pause")).toBeVisible();
-    await expect.poll(() => sandbox.requests(progressReports).length, { timeout: 12_000 }).toBeGreaterThan(1);
+    await expect.poll(() => sandbox.requests(progressRequestFilter).length, { timeout: 12_000 }).toBeGreaterThan(1);
 
     // The queue must also open before the home screen has loaded.
     sandbox.rule({ service: "content", path: "*/mobile/", delay: 4000 });
@@ -80,12 +81,12 @@ test.describe("a user with a queue", () => {
     await openTab(app, "Podcast");
     await openTab(app, "Queue");
     await expect.poll(() => getQueuedEpisodes(app)).toEqual(remainingQueue);
-    const lastReportedSeconds = Math.max(...sandbox.requests(progressReports).map(getReportedSeconds));
+    const lastSavedPosition = Math.max(...sandbox.requests(progressRequestFilter).map(getSavedPosition));
     await getPlayerButton(app, "Play").click();
     await expect
-      .poll(() => getReportedSeconds(sandbox.requests(progressReports).at(-1)!))
-      .toBeGreaterThan(lastReportedSeconds);
-    expect(getReportedSeconds(sandbox.requests(progressReports).at(-1)!)).toBeLessThan(lastReportedSeconds + 7);
+      .poll(() => getSavedPosition(sandbox.requests(progressRequestFilter).at(-1)!))
+      .toBeGreaterThan(lastSavedPosition);
+    expect(getSavedPosition(sandbox.requests(progressRequestFilter).at(-1)!)).toBeLessThan(lastSavedPosition + 7);
   });
 
   test("can't play while offline, and continues when the connection returns", async ({ app, sandbox }) => {
@@ -106,7 +107,7 @@ test.describe("a user with a queue", () => {
     app,
     sandbox,
   }) => {
-    const audioRequests = { path: "/episodes/*" } as const;
+    const audioRequestFilter = { path: "/episodes/*" } as const;
     await openTab(app, "Podcast");
     await openTab(app, "Queue");
     sandbox.network({ delay: 300 });
@@ -123,18 +124,18 @@ test.describe("a user with a queue", () => {
     await openTab(app, "Downloads");
     const playButton = app.getByRole("button", { name: /^Play The river that stopped/ }).filter({ visible: true });
     await expect(playButton).toBeVisible({ timeout: 20_000 });
-    expect(sandbox.requests(audioRequests).at(-1)).toMatchObject({ status: 206 });
+    expect(sandbox.requests(audioRequestFilter).at(-1)).toMatchObject({ status: 206 });
     sandbox.network({ offline: true });
-    const requestCount = sandbox.requests(audioRequests).length;
+    const requestCount = sandbox.requests(audioRequestFilter).length;
     await playButton.click();
     await expect(getPlayerButton(app, "Pause")).toBeVisible();
     await expect(app.getByRole("button", { name: /^Pause The river that stopped/ }).first()).toBeVisible();
-    expect(sandbox.requests(audioRequests)).toHaveLength(requestCount);
+    expect(sandbox.requests(audioRequestFilter)).toHaveLength(requestCount);
 
     await pressMediaKey(app, "seekto", { seekTime: 900 });
     await getPlayerButton(app, "Pause").click();
     sandbox.network({ offline: false });
-    await expect.poll(() => getReportedSeconds(sandbox.requests(progressReports).at(-1)!)).toBeGreaterThan(899);
+    await expect.poll(() => getSavedPosition(sandbox.requests(progressRequestFilter).at(-1)!)).toBeGreaterThan(899);
     await expect(playButton).toHaveText(/left$/);
     await openTab(app, "Menu");
     for (const name of ["Manage Account", "opens up Logout page", "Logout"])

@@ -96,7 +96,7 @@ test("theme, language and text size sync to a second phone", async ({ otherPhone
     currentProduct: "kesto_hi",
     APP_LANG: "hi",
   };
-  const firstPhonePage = await openApp(context, sandbox, {
+  const pageOnFirstPhone = await openApp(context, sandbox, {
     storage: { ...(await createSession(user, sandbox)), ...selectedSettings },
   });
   const getUserNameStyle = async (page: Page) => {
@@ -106,11 +106,11 @@ test("theme, language and text size sync to a second phone", async ({ otherPhone
     await expect(getMenuItem(page, "राजनीति")).toBeVisible();
     return name.evaluate((element) => [getComputedStyle(element).color, getComputedStyle(element).fontSize]);
   };
-  const expectedStyle = await getUserNameStyle(firstPhonePage);
+  const expectedStyle = await getUserNameStyle(pageOnFirstPhone);
   await expect.poll(() => sandbox.requests({ service: "preferences", method: "POST" }).at(-1)?.status).toBe(200);
 
-  const secondPhonePage = await openApp(otherPhone, sandbox, { storage: await createSession(user, sandbox) });
-  await expect.poll(() => getUserNameStyle(secondPhonePage)).toEqual(expectedStyle);
+  const pageOnSecondPhone = await openApp(otherPhone, sandbox, { storage: await createSession(user, sandbox) });
+  await expect.poll(() => getUserNameStyle(pageOnSecondPhone)).toEqual(expectedStyle);
 });
 
 test("an expired session opens the login screen", async ({ context, sandbox }) => {

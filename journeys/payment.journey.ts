@@ -22,8 +22,9 @@ const press = (page: Page, name: string | RegExp) =>
 
 async function openLockedStory(context: BrowserContext, sandbox: Sandbox) {
   const session = await createSession(freeUser, sandbox);
-  const reopenedStoryStorage = { "@active_read": JSON.stringify({ storyId: lockedStoryId }) };
-  return openApp(context, sandbox, { storage: { ...guestStorage, ...session, ...reopenedStoryStorage } });
+  // Stored value of a user who closed the app while reading the story. The app opens the story again at launch.
+  const storageWithOpenStory = { "@active_read": JSON.stringify({ storyId: lockedStoryId }) };
+  return openApp(context, sandbox, { storage: { ...guestStorage, ...session, ...storageWithOpenStory } });
 }
 
 async function openGateway(page: Page, buttonName = "Subscribe") {
@@ -57,10 +58,10 @@ test("a user pays for a locked story and can read it, even if the gateway doesn'
 
   await page.getByRole("radio", { name: "PayPal, in US dollars" }).click();
   await expect(page.getByText("$6.25")).toBeVisible();
-  const unreportedPaymentPage = await openGateway(page);
-  await unreportedPaymentPage.getByRole("button", { name: "Pay, but don’t notify the app" }).click();
-  await unreportedPaymentPage.getByText("You can close this window").waitFor();
-  await unreportedPaymentPage.close();
+  const successfulPaymentPage = await openGateway(page);
+  await successfulPaymentPage.getByRole("button", { name: "Pay, but don’t notify the app" }).click();
+  await successfulPaymentPage.getByText("You can close this window").waitFor();
+  await successfulPaymentPage.close();
 
   await returnToStory(page);
   expectCharges(sandbox, "$6.25");

@@ -110,10 +110,10 @@ test("a link to an author loads when the connection returns, and lists all of th
   sandbox.network({ offline: false });
   await expect(getHeading(app, "Ishita Kolwar")).toBeVisible();
 
-  const storyRequests = { service: "content", path: "/api/v1/authors/ishita-kolwar/collection" };
+  const storyRequestFilter = { service: "content", path: "/api/v1/authors/ishita-kolwar/collection" };
   await expect(async () => {
     await scroll(app, 3000);
-    expect(sandbox.requests(storyRequests).some(({ query }) => query.offset === "90")).toBe(true);
+    expect(sandbox.requests(storyRequestFilter).some(({ query }) => query.offset === "90")).toBe(true);
   }).toPass();
 });
 

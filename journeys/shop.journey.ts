@@ -107,7 +107,8 @@ test("a user who has paid isn't asked to pay again after a lost connection", asy
   sandbox.rule({ path: "/api/shopify/draft_order/*", nth: 2, status: 503 });
   await invoicePage.close();
   await expect(page.getByText("Something went wrong.Please try again later").first()).toBeVisible();
-  const secondInvoicePage = await openInvoice(page); // closes immediately, because the status of the first order is unknown
+  // The app can't check whether the first order has been paid, so it closes the new page instead of showing an invoice.
+  const secondInvoicePage = await openInvoice(page);
   await secondInvoicePage.waitForEvent("close");
   sandbox.network({ offline: true });
   sandbox.network({ offline: false });
@@ -128,8 +129,8 @@ test("an invoice can be paid after the cart has changed, and a user who has left
   await press(page, "Submit: Check Out");
   const firstInvoicePage = await openInvoice(page);
   await firstInvoicePage.waitForURL(/invoices/);
-  const firstInvoiceCopy = await context.newPage(); // the user keeps the first invoice open
-  await firstInvoiceCopy.goto(firstInvoicePage.url());
+  const firstInvoiceTab = await context.newPage(); // the user keeps the first invoice open in another tab
+  await firstInvoiceTab.goto(firstInvoicePage.url());
   await firstInvoicePage.close();
 
   await expect(page.getByRole("button", { name: "Submit: Proceed to Payment" })).toBeVisible();
@@ -138,7 +139,7 @@ test("an invoice can be paid after the cart has changed, and a user who has left
   await press(page, "Submit: Check Out");
   const secondInvoicePage = await openInvoice(page);
   await secondInvoicePage.waitForURL(/invoices/);
-  await payInvoice(firstInvoiceCopy, subscriber.email);
+  await payInvoice(firstInvoiceTab, subscriber.email);
   sandbox.rule({ path: "/api/shopify/draft_order/*", delay: 1000 });
   await secondInvoicePage.close();
   await page.goBack();

@@ -6,7 +6,7 @@ import { guestStorage, findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
 /** Stored value of a user who closed the app while reading this story. The app opens the story again at launch. */
-const createOpenStoryStorage = (storyId: string) => ({ "@active_read": JSON.stringify({ storyId }) });
+const createStorageWithOpenStory = (storyId: string) => ({ "@active_read": JSON.stringify({ storyId }) });
 
 const getHeading = (page: Page, name: string) => page.getByRole("heading", { name }).filter({ visible: true });
 const getLastParagraph = (id: string) => {
@@ -86,7 +86,7 @@ const lockedStoryId = "eleven-minute-bill";
 
 test("a guest sees the beginning of a locked story, and the paywall", async ({ context, sandbox }) => {
   const page = await openApp(context, sandbox, {
-    storage: { ...guestStorage, ...createOpenStoryStorage(lockedStoryId) },
+    storage: { ...guestStorage, ...createStorageWithOpenStory(lockedStoryId) },
   });
   await expect(getHeading(page, "The law on your land records")).toBeVisible();
   const cards = content.stories.find(({ id }) => id === lockedStoryId)?.cards ?? [];
@@ -107,7 +107,9 @@ test("a guest sees the beginning of a locked story, and the paywall", async ({ c
 
 test("a subscriber sees all of a locked story", async ({ context, sandbox }) => {
   const session = await createSession(findTestUser("subscriber"), sandbox);
-  const page = await openApp(context, sandbox, { storage: { ...session, ...createOpenStoryStorage(lockedStoryId) } });
+  const page = await openApp(context, sandbox, {
+    storage: { ...session, ...createStorageWithOpenStory(lockedStoryId) },
+  });
   await expect(page.getByText(getLastParagraph(lockedStoryId))).toBeVisible();
   await scroll(page, 3000);
   await expect(page.getByRole("dialog")).toHaveCount(0);
@@ -117,7 +119,7 @@ test("a story that fails to load shows an error, and loads after a refresh", asy
   const storage = {
     ...sandbox.enter("Server error").storage,
     ...guestStorage,
-    ...createOpenStoryStorage("delta-soil"),
+    ...createStorageWithOpenStory("delta-soil"),
   };
   const page = await openApp(context, sandbox, { storage });
   await expect(getHeading(page, "Story Not Found")).toBeVisible();

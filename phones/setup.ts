@@ -8,7 +8,7 @@ import { NativeModules, VirtualizedList } from "react-native";
 import type { TestData } from "./toggleSandbox";
 
 export const testData: TestData = JSON.parse(process.env.TEST_DATA ?? "{}");
-Object.assign(process.env, testData.envVariables);
+Object.assign(process.env, testData.appEnvVariables);
 
 /** Number of requests in flight. */
 export const pendingRequests = { count: 0 };

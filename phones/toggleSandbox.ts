@@ -26,7 +26,8 @@ const routeParams: Partial<RouteParams> = {
 
 /** Sample data for the tests, passed to them as JSON in the environment variable TEST_DATA. */
 export interface TestData {
-  envVariables: Readonly<Record<string, string>>;
+  /** The app's `EXPO_PUBLIC_…` variables, with the URLs of the sandbox's services. */
+  appEnvVariables: Readonly<Record<string, string>>;
   storage: Readonly<Record<string, string>>;
   storyIds: readonly string[];
   routeParams: Partial<RouteParams>;
@@ -42,6 +43,6 @@ export default async function toggleSandbox() {
   if (sandbox) return sandbox.close();
   sandbox = await startSandbox({ port: 0, app: "" });
   const { storage } = sandbox.enter("Subscriber");
-  const testData: TestData = { envVariables: toEnvVariables(sandbox.settings), storage, storyIds, routeParams };
+  const testData: TestData = { appEnvVariables: toEnvVariables(sandbox.settings), storage, storyIds, routeParams };
   process.env.TEST_DATA = JSON.stringify(testData);
 }

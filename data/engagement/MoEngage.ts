@@ -1,4 +1,4 @@
-import { callEngagement } from "../../platform/vendors/engagement";
+import { callEngagementSdk } from "../../platform/vendors/engagement";
 import { MOENGAGE_WORKSPACE_ID } from "../config/settings";
 import { getStoreState } from "../store/storeState";
 import { attributesToMoengageProperties, toEventAttributes, toIsoString } from "./attributes";
@@ -13,16 +13,16 @@ const parseLoginMethod = (medium: string) => /email|google|apple|facebook/i.exec
 export class MoEngage {
   static readonly Events = events;
 
-  static init = () => callEngagement("initialize", MOENGAGE_WORKSPACE_ID);
-  static registerIosForPush = () => callEngagement("registerForPush");
-  static logout = () => callEngagement("logout");
+  static init = () => callEngagementSdk("initialize", MOENGAGE_WORKSPACE_ID);
+  static registerIosForPush = () => callEngagementSdk("registerForPush");
+  static logout = () => callEngagementSdk("logout");
 
-  static setCustomUserAttribute = (key: string, value: unknown) => callEngagement("setUserAttribute", key, value);
+  static setCustomUserAttribute = (key: string, value: unknown) => callEngagementSdk("setUserAttribute", key, value);
 
   /** Ignores events that are not in `events`. */
   static captureEvent(name: string, attributes: unknown = {}) {
     if (isValidEventName(name))
-      callEngagement("trackEvent", name, attributesToMoengageProperties(toEventAttributes(attributes)));
+      callEngagementSdk("trackEvent", name, attributesToMoengageProperties(toEventAttributes(attributes)));
   }
 
   /** Returns the `user` of the member service and the `profile` of the profile backend. */
@@ -36,15 +36,15 @@ export class MoEngage {
     const { user, profile } = MoEngage.getUserDetails();
     if (!user.id || !profile.user_id) return;
 
-    callEngagement("setUserFact", "uniqueId", String(user.id));
+    callEngagementSdk("setUserFact", "uniqueId", String(user.id));
     if (typeof user.name === "string") {
       const [firstName = "", lastName] = user.name.split(" ");
-      callEngagement("setUserFact", "name", user.name);
-      callEngagement("setUserFact", "firstName", firstName);
-      if (lastName) callEngagement("setUserFact", "lastName", lastName);
+      callEngagementSdk("setUserFact", "name", user.name);
+      callEngagementSdk("setUserFact", "firstName", firstName);
+      if (lastName) callEngagementSdk("setUserFact", "lastName", lastName);
     }
-    if (typeof user.email === "string") callEngagement("setUserFact", "email", user.email);
-    if (user["phone-number"]) callEngagement("setUserFact", "contactNumber", user["phone-number"]);
+    if (typeof user.email === "string") callEngagementSdk("setUserFact", "email", user.email);
+    if (user["phone-number"]) callEngagementSdk("setUserFact", "contactNumber", user["phone-number"]);
 
     const setAttribute = MoEngage.setCustomUserAttribute;
     const createdAt = user["created-at"] && toIsoString(user["created-at"]);

@@ -1,5 +1,5 @@
 import { requestAndroidNotificationPermission } from "../../platform/device/notificationPermission";
-import { callEngagement } from "../../platform/vendors/engagement";
+import { callEngagementSdk } from "../../platform/vendors/engagement";
 import { MoEngage } from "./MoEngage";
 
 /** Requests the permission for notifications on Android, and reports the result to the engagement service. */
@@ -7,5 +7,5 @@ export async function requestNotificationPermission() {
   const isGranted = await requestAndroidNotificationPermission().catch(() => undefined);
   if (isGranted === undefined) return;
   MoEngage.setCustomUserAttribute("notification_permission", isGranted);
-  if (isGranted) callEngagement("pushPermissionGranted");
+  if (isGranted) callEngagementSdk("pushPermissionGranted");
 }

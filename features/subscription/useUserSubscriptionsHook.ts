@@ -21,7 +21,7 @@ interface UserSubscriptionsOptions {
 
 const noSubscriptions: readonly UserSubscription[] = [];
 
-const groupByOccurrence = (subscriptions: readonly UserSubscription[]) => ({
+const groupOneTimeAndRecurring = (subscriptions: readonly UserSubscription[]) => ({
   all: subscriptions,
   oneTime: subscriptions.filter(({ plan_occurrence }) => plan_occurrence === "One Time"),
   recurring: subscriptions.filter(({ plan_occurrence }) => plan_occurrence === "Recurring"),
@@ -46,8 +46,10 @@ export function useUserSubscriptionsHook({
     if (shouldFetch) void fetchSubscriptionsWithNewToken();
   }, [shouldFetch]);
 
-  const activeSubscriptions = groupByOccurrence(userSubscriptions.data.filter((subscription) => subscription.active));
-  const expiredSubscriptions = groupByOccurrence(
+  const activeSubscriptions = groupOneTimeAndRecurring(
+    userSubscriptions.data.filter((subscription) => subscription.active),
+  );
+  const expiredSubscriptions = groupOneTimeAndRecurring(
     userSubscriptions.data.filter((subscription) => !subscription.active && subscription.status !== "pending"),
   );
 
@@ -62,6 +64,7 @@ export function useUserSubscriptionsHook({
         if (isSubscriber === false) onActiveSubscriptionError?.();
       });
     },
+    // "OTS" are one-time subscriptions, and "RS" are recurring subscriptions.
     activSubs: activeSubscriptions.all,
     activeOTS: activeSubscriptions.oneTime,
     activeRS: activeSubscriptions.recurring,

@@ -1,3 +1,3 @@
 import type { getDescriptionProps as native } from "./getDescriptionProps";
 
-export const getDescriptionProps = ((id) => ({ "aria-describedby": id })) satisfies typeof native;
+export const getDescriptionProps = ((textElementId) => ({ "aria-describedby": textElementId })) satisfies typeof native;

@@ -9,7 +9,7 @@ export const getEnterKeyProps = (_onPress: (() => void) | undefined): object => 
 /** For a radio group or menu: the arrow keys move the focus between its options. */
 export const arrowKeyProps: object = {};
 
-/** Like `arrowKeyProps`, for options in a grid, such as the days of a month. */
+/** For options in a grid, such as the days of a month: the arrow keys move the focus in all four directions. */
 export const getArrowKeyProps = (_columnCount: number): object => ({});
 
 /** For the options of a radio group or menu: the Tab key only stops at the option for which `isTabStop` is true. */

@@ -3,5 +3,5 @@ import type { PlatformName } from "./platformName";
 
 const isApple = runtimeSettings.PLATFORM === "ios" || runtimeSettings.PLATFORM === "ipad";
 
-/** Platform of the device that the browser imitates. */
+/** The phone platform that the app behaves like in the browser. */
 export const platformName = (isApple ? "ios" : "android") satisfies PlatformName;

@@ -15,7 +15,8 @@ export const openExternalPage = (async (url) => {
       popup.window.close();
       resolve(result);
     };
-    // The page may navigate to other origins, so identify it by its window and `state`.
+    // Don't check the message's origin, because the page may have navigated to another one. Instead, check its window.
+    // `parseRedirect` also checks the random `state` that was added to the page's URL.
     const handleMessage = ({ source, data }: MessageEvent) => {
       const query = source === popup.window ? parseRedirect(String(data)) : undefined;
       if (query) finish({ outcome: "redirected", query });

@@ -15,15 +15,16 @@ function takeParameter(name: string): unknown {
 }
 
 /**
- * Calls the listener with the JSON value of the URL parameter `name`, and with the field `name` of each message from
- * the page that embeds the app. Returns an unsubscribe function.
+ * Listens to one type of event from the page that embeds the app, such as the sandbox's control panel. For the type
+ * "engagement", that page posts `{ engagement: event }`, or opens the app with the event as JSON in the URL parameter
+ * `engagement`. Returns an unsubscribe function.
  */
-export function subscribeToHostPage(name: string, listener: (value: unknown) => void) {
+export function subscribeToHostPage(eventType: string, listener: (event: unknown) => void) {
   const handleMessage = ({ data, origin }: MessageEvent) => {
-    if (origin === window.location.origin && data?.[name]) listener(data[name]);
+    if (origin === window.location.origin && data?.[eventType]) listener(data[eventType]);
   };
   window.addEventListener("message", handleMessage);
-  const initialValue = takeParameter(name);
-  if (initialValue) listener(initialValue);
+  const initialEvent = takeParameter(eventType);
+  if (initialEvent) listener(initialEvent);
   return () => window.removeEventListener("message", handleMessage);
 }

@@ -10,7 +10,7 @@ function loadParser(): ParserConstructor {
     (name) => [name, Object.getOwnPropertyDescriptor(globalThis, name)] as const,
   );
   try {
-    // eslint-disable-next-line @typescript-eslint/no-require-imports -- the globals must be saved first
+    // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would overwrite the globals before they are saved
     return require("@mozilla/readability/JSDOMParser");
   } finally {
     for (const [name, descriptor] of savedGlobals)

@@ -43,10 +43,10 @@ const canFocus = (element: HTMLElement) => element.isConnected && element.closes
 export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const dialogRef = useRef<HTMLDialogElement>(null);
   const handleBack = useEffectEvent(onBack);
-  const elementsFromParentLayers = useContext(PreviousFocusContext);
+  const previouslyFocusedElementsOfParents = useContext(PreviousFocusContext);
   const [previouslyFocusedElements] = useState(() => [
     document.activeElement as HTMLElement,
-    ...elementsFromParentLayers,
+    ...previouslyFocusedElementsOfParents,
   ]);
 
   useLayoutEffect(() => {

@@ -1,2 +1,3 @@
-// Only browsers need this. Phones also lay out screens that are covered by another one.
+// Does nothing on phones. In browsers, lists on a screen that is covered by another one report a height of 0, which
+// this module ignores. On phones, they keep their height.
 export {};

@@ -3,8 +3,8 @@ import { useLayoutEffect } from "react";
 import type { useScrollAnchor as native } from "./useScrollAnchor";
 
 /**
- * Browsers keep the visible content in place themselves. With `overflow-anchor: none`, they ignore the children before
- * `firstAnchorIndex`.
+ * When content is added above the visible part of a scroll view, browsers keep one of its visible children in place.
+ * `overflow-anchor: none` prevents them from choosing a child before `firstAnchorIndex`.
  */
 export const useScrollAnchor = ((scrollView, firstAnchorIndex) => {
   useLayoutEffect(() => {

@@ -24,7 +24,8 @@ export interface SpeechSession {
   cancel: () => void;
 }
 
-const MAX_ALTERNATIVES = 5;
+/** Maximum number of transcripts for the same words. The recognizer returns several if it isn't sure. */
+const MAX_TRANSCRIPTS = 5;
 const isAndroid = platformName === "android";
 const failuresByError: Readonly<Record<string, SpeechFailure>> = {
   "not-allowed": "refused",
@@ -74,7 +75,7 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
     });
     takeAudioFocus(stop);
     // iOS requires a region in the language tag.
-    speechModule.start({ lang: isAndroid ? language : `${language}-IN`, maxAlternatives: MAX_ALTERNATIVES });
+    speechModule.start({ lang: isAndroid ? language : `${language}-IN`, maxAlternatives: MAX_TRANSCRIPTS });
   }
   start().catch(() => finish("unavailable"));
 

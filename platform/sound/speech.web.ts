@@ -16,7 +16,8 @@ interface Recognition {
 /** Some browsers only have the prefixed name. */
 type SpeechWindow = Partial<Record<"SpeechRecognition" | "webkitSpeechRecognition", new () => Recognition>>;
 
-const MAX_ALTERNATIVES = 5;
+/** Maximum number of transcripts for the same words. The recognizer returns several if it isn't sure. */
+const MAX_TRANSCRIPTS = 5;
 const failuresByError: Readonly<Record<string, native.SpeechFailure>> = {
   "not-allowed": "refused",
   "no-speech": "nothing",
@@ -35,7 +36,7 @@ export const recognizeSpeech = ((language, { onStart, onResult, onEnd }) => {
   const stop = () => recognizer.stop();
   Object.assign(recognizer, {
     lang: language,
-    maxAlternatives: MAX_ALTERNATIVES,
+    maxAlternatives: MAX_TRANSCRIPTS,
     onstart() {
       takeAudioFocus(stop);
       if (!hasEnded) onStart();

@@ -2,7 +2,7 @@ import type { SdkCall } from "./sdkCalls";
 
 export type EventParameters = Readonly<Record<string, unknown>>;
 
-/** Operations of the event analytics SDK, with their parameters. */
+/** Operations of the event analytics SDK, which counts events such as logins and screen views. */
 export interface EventAnalyticsOperations {
   logEvent: [name: string, parameters: EventParameters];
   logAppOpen: [];
@@ -18,9 +18,9 @@ export interface EventAnalyticsOperations {
 export interface ProductAnalyticsOperations {
   initialize: [projectToken: string];
   track: [name: string, properties: EventParameters];
-  /** Adds the amount to a property of the user's profile. */
+  /** Adds the amount to a number in the current user's profile. */
   incrementPerson: [property: string, amount: number];
-  /** Sets a property of the user's profile. */
+  /** Sets one property of the current user's profile. */
   setPerson: [property: string, value: unknown];
   /** Stops adding events to the profile of the current user. Called on logout. */
   reset: [];
@@ -44,7 +44,9 @@ export interface CrashReportOperations {
   setAttributes: [attributes: Readonly<Record<string, string>>];
 }
 
-/** The latest calls, oldest first. */
+/** The app's latest calls to the event analytics SDK, which counts events such as logins and screen views. */
 export const eventAnalyticsCalls: SdkCall[] = [];
+/** The app's latest calls to the product analytics SDK, which follows each user over time. */
 export const productAnalyticsCalls: SdkCall[] = [];
+/** The app's latest calls to the crash reporting SDK. */
 export const crashReportCalls: SdkCall[] = [];

@@ -1,16 +1,19 @@
 import { connectivity } from "../network/connectivity";
 import type { createSdkStub as native } from "./createSdkStub";
-import { recordCall, type CallSdk, type SdkOptions } from "./sdkCalls";
+import { recordCall, type CallSdk, type SdkStubOptions } from "./sdkCalls";
 
 /** Calls are collected for this time and sent together, so that they don't slow down a screen that is opening. */
 const BATCH_DELAY_MS = 100;
 
-/** Sends the calls to the sandbox. Retries failed ones with the next call, or when the connection returns. */
+/**
+ * Replaces a vendor SDK in browsers. Sends the app's SDK calls to the sandbox, the development server that imitates
+ * external services. If that fails, sends them again with the next call, or when the connection returns.
+ */
 export const createSdkStub = (<Operations extends Record<keyof Operations, readonly unknown[]>>({
   name,
   calls,
   url,
-}: SdkOptions): CallSdk<Operations> => {
+}: SdkStubOptions): CallSdk<Operations> => {
   Object.assign(globalThis, { [`${name}Calls`]: calls }); // for debugging in the browser's console
   let unsentCalls: readonly string[] = [];
   let isSending = false;

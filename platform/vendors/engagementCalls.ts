@@ -7,7 +7,7 @@ export interface EventProperties {
   dates: Readonly<Record<string, string>>;
 }
 
-/** Operations of the engagement SDK, with their parameters. */
+/** Operations of the engagement SDK, which sends push notifications and shows campaigns in the app. */
 export interface EngagementOperations {
   initialize: [workspaceId: string];
   /** Registers the phone for push notifications. iOS only. */
@@ -15,7 +15,7 @@ export interface EngagementOperations {
   /** Reports that the user has allowed notifications. Android only. */
   pushPermissionGranted: [];
   logout: [];
-  /** Sets one of the SDK's predefined user attributes. */
+  /** Sets a user attribute that the SDK predefines. For all others, use `setUserAttribute`. */
   setUserFact: [fact: "uniqueId" | "name" | "firstName" | "lastName" | "email" | "contactNumber", value: string];
   /** Sets a custom user attribute. */
   setUserAttribute: [name: string, value: unknown];
@@ -28,5 +28,5 @@ export interface EngagementOperations {
   resetCurrentContext: [];
 }
 
-/** The latest calls, oldest first. */
+/** The app's latest calls to the engagement SDK, oldest first. */
 export const engagementCalls: SdkCall[] = [];

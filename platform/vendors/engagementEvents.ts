@@ -1,6 +1,8 @@
 type JsonObject = Readonly<Record<string, unknown>>;
 
-/** Events of the engagement SDK. */
+/**
+ * The user has tapped a push notification from the engagement SDK, or has seen, tapped or closed one of its campaigns.
+ */
 export type EngagementEvent =
   | { name: "pushClicked"; payload: JsonObject }
   /** `action` is what a tap on the campaign does, such as opening a screen. */
@@ -11,5 +13,5 @@ export interface EngagementEvents {
   subscribe(listener: (event: EngagementEvent) => void): () => void;
 }
 
-/** Replace this with the events of the real SDK. Without it, there are no events. */
+/** Replace this with the events of the real engagement SDK. Until it is installed, there are no events. */
 export const engagementEvents: EngagementEvents = { subscribe: () => () => undefined };

@@ -1,6 +1,7 @@
 import { openExternalPage } from "../links/openExternalPage";
 import { runtimeSettings } from "../network/runtimeSettings";
 
+/** The payment gateways between which the user can choose. */
 export type PaymentProvider = "stripe" | "razorpay" | "paypal";
 
 /** A payment that the subscription platform has created. The gateway charges it only once. */

@@ -17,8 +17,8 @@ const isPushMessage = (value: unknown): value is PushMessage =>
   typeof value === "object" && value !== null && "data" in value && "notification" in value;
 
 /**
- * Fetches messages from the sandbox. When there are new ones, a script that the sandbox adds to the app's page
- * dispatches a `messagewaiting` event.
+ * Imitates push notifications in browsers. Fetches them from the sandbox, the development server that imitates external
+ * services. The sandbox dispatches a `messagewaiting` event in the app's page when there is a new notification.
  */
 export const pushMessaging = {
   async requestPermission() {

@@ -4,17 +4,23 @@ export type CallSdk<Operations extends Record<keyof Operations, readonly unknown
   ...args: Operations[Name]
 ) => void;
 
+/** A call that the app has made to a vendor SDK. */
 export interface SdkCall {
   operation: PropertyKey;
-  /** Arguments of the call. */
+  /** Arguments of the call. The sandbox expects this field name. */
   given: readonly unknown[];
 }
 
-export interface SdkOptions {
+/** Options of `createSdkStub`, which replaces a vendor SDK that isn't installed. */
+export interface SdkStubOptions {
+  /** Name of the SDK. */
   name: string;
-  /** The latest calls, oldest first. */
+  /** The stub adds each call to this array, so that tests can check them. */
   calls: SdkCall[];
-  /** URL of the sandbox service to which browsers send the calls. */
+  /**
+   * URL to which browsers send the calls. It belongs to the sandbox, the development server that imitates external
+   * services and shows what the app sends to them.
+   */
   url: string | undefined;
 }
 

@@ -54,7 +54,7 @@ export function PaymentLayout({ planDetails, recipient, state, paymentMethod, on
   const statusText = {
     closed: offlineText,
     fetchingPrice: offlineText,
-    ready: state.step === "ready" && state.isPaymentExpected ? t("purchase:awaited") : message,
+    ready: state.step === "ready" && state.isPossiblyPaid ? t("purchase:awaited") : message,
     ordering: "",
     priceFailed: message || t("purchase:noPrice"),
     alreadySubscribed: t("messages:20"),

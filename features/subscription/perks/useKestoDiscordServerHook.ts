@@ -15,7 +15,7 @@ interface DiscordOptions {
   onUpdateKestoDiscordServerSuccess?(): void;
 }
 
-/** Returns and changes the user's ID on the community server. */
+/** Returns and changes the user's Discord ID, which unlocks the subscriber channels on Kestoria's Discord server. */
 export function useKestoDiscordServerHook({ shouldFetch, onUpdateKestoDiscordServerSuccess }: DiscordOptions) {
   const { t } = useTranslation();
   const failureToast = useFailureToast();

@@ -1,9 +1,9 @@
-import type { Price } from "./platformOrders";
+import type { Price } from "./subscriptionOrders";
 
 /** State of the checkout on the payment screen. */
 export type CheckoutState =
   | { step: "closed"; price?: undefined }
-  /** Checking earlier payments, then fetching the price. */
+  /** Checking whether earlier payments have arrived, then fetching the price. */
   | { step: "fetchingPrice"; price?: undefined }
   | { step: "priceFailed"; message: string; price?: undefined }
   /** The user already has a recurring subscription. */
@@ -13,18 +13,18 @@ export type CheckoutState =
    * another payment.
    */
   | { step: "refused"; paymentId: string; message: string; price?: undefined }
-  /** This build has no gateway for the provider. */
+  /** The app has no settings for the selected payment provider, such as PayPal, so the user can't pay with it. */
   | { step: "unavailable"; price?: undefined }
   | {
       step: "ready";
       price: Price;
       message?: string;
-      /** The user may have just paid, but the payment hasn't arrived. */
-      isPaymentExpected?: boolean;
+      /** The user may have just paid, but the payment hasn't arrived yet. The screen warns them not to pay twice. */
+      isPossiblyPaid?: boolean;
     }
-  /** The gateway's page is open. */
+  /** The payment provider's page is open. */
   | { step: "paying"; price: Price }
-  /** Requesting the subscription. The subscription platform then checks whether the payment has arrived. */
+  /** Waiting for the subscription platform, which checks the payment and then creates the subscription. */
   | { step: "ordering"; price: Price }
   /** The user may have paid, but the subscription platform hasn't confirmed whether the payment has arrived. */
   | { step: "unconfirmed"; price?: Price; paymentId: string; message: string };

@@ -34,7 +34,7 @@ export interface Purchase extends PurchaseRequest {
   reference?: string;
   /** The subscription, once the subscription platform has created it. */
   subscription?: UserSubscription;
-  /** The gift email has been sent, or the student ID saved. */
+  /** The follow-up request has succeeded: the gift email has been sent, or the student ID has been saved. */
   isFollowedUp?: boolean;
   /** The user has completed or skipped the thank-you page. */
   isThanked?: boolean;
@@ -55,5 +55,6 @@ export const canPaymentArrive = ({ startedAt, openedAt = startedAt }: Purchase) 
 /** Time after opening the gateway during which the app polls for the payment, and warns the user not to pay twice. */
 export const PAYMENT_WAIT_MS = 600_000;
 
-export const isPaymentExpected = ({ openedAt = 0, isCancelled = false }: Purchase) =>
+/** Returns true if the user may have paid in the last few minutes, even if the payment hasn't arrived yet. */
+export const isPossiblyPaid = ({ openedAt = 0, isCancelled = false }: Purchase) =>
   !isCancelled && Date.now() - openedAt < PAYMENT_WAIT_MS;

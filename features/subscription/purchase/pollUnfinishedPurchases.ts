@@ -5,14 +5,14 @@ import { PAYMENT_WAIT_MS } from "./Purchase";
 let latestPollId = 0;
 
 /**
- * Checks unfinished payments with growing delays, and immediately when the app returns to the foreground. Stops when
- * `check` resolves to false.
+ * Calls `checkPurchases` repeatedly, with growing delays, and immediately when the app returns to the foreground. Stops
+ * when `checkPurchases` resolves to false, which means that no payment is likely to arrive soon.
  */
-export async function pollUnfinishedPurchases(check: () => Promise<boolean>) {
+export async function pollUnfinishedPurchases(checkPurchases: () => Promise<boolean>) {
   const pollId = ++latestPollId;
   for (let delayMs = 5000; delayMs < PAYMENT_WAIT_MS; delayMs *= 2) {
     await waitForDelayOrForeground(delayMs);
-    if (pollId !== latestPollId || !(await check())) return;
+    if (pollId !== latestPollId || !(await checkPurchases())) return;
   }
 }
 

@@ -3,10 +3,10 @@ import { fetchLatestSubscriptions } from "../../../data/plans/planData";
 import type { UserSubscription } from "../../../data/records/subscription";
 import type { Payment } from "../../../platform/vendors/payments";
 import type { CheckoutState } from "./CheckoutState";
-import { canPaymentArrive, isPaymentExpected, isSamePurchase, type Purchase, type PurchaseRequest } from "./Purchase";
-import { fetchOrderPreview, isFinal, type Price } from "./platformOrders";
-import { getCurrentUserId, resolvePayment } from "./resolvePayment";
+import { canPaymentArrive, isPossiblyPaid, isSamePurchase, type Purchase, type PurchaseRequest } from "./Purchase";
+import { getCurrentUserId, completePurchase } from "./completePurchase";
 import { savedPurchases } from "./savedPurchases";
+import { fetchOrderPreview, isFinal, type Price } from "./subscriptionOrders";
 
 /** A purchase with its price and the data that the gateway needs. */
 export interface Quote {
@@ -23,26 +23,28 @@ export const isDuplicateSubscription = (purchaseRequest: PurchaseRequest, subscr
   isForCurrentUser(purchaseRequest) && getRunningSubscriptions(subscriptions).recurring.length > 0;
 
 /**
- * Resolves the user's earlier payments, checks for a running subscription, then fetches the price. Returns undefined if
- * the user has selected another plan or provider in the meantime, or has left the payment screen.
+ * Completes the user's earlier purchases if their payments have arrived, checks for a running subscription, then
+ * fetches the price. Returns undefined if the user has selected another plan or provider in the meantime, or has left
+ * the payment screen.
  */
 export async function prepareCheckout(
   purchaseRequest: PurchaseRequest,
   isStillRequested: () => boolean,
 ): Promise<{ state: CheckoutState; quote?: Quote } | undefined> {
   const userId = getCurrentUserId();
-  let matchingPurchase: Purchase | undefined;
-  let hasExpectedPayment = false;
+  /** An earlier, unpaid purchase of the same plan. The user can still make its payment, so no new one is created. */
+  let reusablePurchase: Purchase | undefined;
+  let hasPossiblyPaidPurchase = false;
   for (const earlierPurchase of await savedPurchases.loadFor(userId)) {
     if (earlierPurchase.subscription) continue;
-    const orderResult = await resolvePayment(earlierPurchase);
+    const orderResult = await completePurchase(earlierPurchase);
     if (!isStillRequested()) return;
     if (isFinal(orderResult)) return { state: { step: "closed" } }; // the thank-you page or error message of the earlier purchase opens instead
     if (orderResult.outcome === "unconfirmed")
       return { state: { step: "unconfirmed", paymentId: earlierPurchase.id, message: orderResult.message } };
     if (isSamePurchase(earlierPurchase, purchaseRequest) && canPaymentArrive(earlierPurchase))
-      matchingPurchase = earlierPurchase;
-    hasExpectedPayment ||= isPaymentExpected(earlierPurchase);
+      reusablePurchase = earlierPurchase;
+    hasPossiblyPaidPurchase ||= isPossiblyPaid(earlierPurchase);
   }
 
   const subscriptions = isForCurrentUser(purchaseRequest) ? await fetchLatestSubscriptions() : [];
@@ -50,17 +52,17 @@ export async function prepareCheckout(
   if (!subscriptions) return { state: { step: "priceFailed", message: "" } };
   if (isDuplicateSubscription(purchaseRequest, subscriptions)) return { state: { step: "alreadySubscribed" } };
 
-  const preview = await fetchOrderPreview(purchaseRequest, matchingPurchase?.id);
+  const preview = await fetchOrderPreview(purchaseRequest, reusablePurchase?.id);
   if (!isStillRequested()) return;
   if (!preview.price) return { state: { step: "priceFailed", message: preview.errorMessage } };
   const { price, payment } = preview;
   const purchase =
-    matchingPurchase?.id === payment.id
-      ? matchingPurchase
+    reusablePurchase?.id === payment.id
+      ? reusablePurchase
       : { ...purchaseRequest, id: payment.id, reader: userId, startedAt: Date.now() };
   await savedPurchases.save(purchase);
   return {
-    state: { step: "ready", price, isPaymentExpected: hasExpectedPayment },
+    state: { step: "ready", price, isPossiblyPaid: hasPossiblyPaidPurchase },
     quote: { purchase, price, payment },
   };
 }

@@ -1,13 +1,12 @@
 import { createGlobalState } from "../../../data/state/createGlobalState";
 import type { Purchase } from "./Purchase";
 
-/**
- * A completed order. Removed after its thank-you page has closed and the gift email or student ID request has ended.
- */
+/** A purchase whose subscription has been created. Kept in memory for the thank-you page. */
 export interface FinishedPurchase {
   purchase: Purchase;
-  /** State of the request that sends the gift email or saves the student ID. */
-  followUp: "running" | "failed" | "done";
+  /** Status of the request that sends the gift email or saves the student ID. "done" if the purchase needs neither. */
+  followUpStatus: "running" | "failed" | "done";
+  /** Error message if that request has failed. */
   message?: string;
   /** The thank-you page has been opened, and must not open again. */
   isShown?: boolean;

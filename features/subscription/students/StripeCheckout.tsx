@@ -2,8 +2,9 @@ import { StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 
 /**
- * Redirects to the sponsorship form, which opens the checkout page. This screen doesn't open the page itself, because
- * its params can come from a link, with any URL and price.
+ * Opened by links to the Stripe checkout for sponsored student subscriptions. Only redirects to the sponsorship form,
+ * from which the user can open the checkout. A link must not open it directly, because the link could contain any
+ * price.
  */
 export function StripeCheckout() {
   const { dispatch } = useNavigation();

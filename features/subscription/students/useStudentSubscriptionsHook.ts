@@ -38,7 +38,10 @@ async function fetchStudentId(code: string): Promise<StudentIdResult> {
   return id ? { id } : { message: studentResult.failure?.message ?? "" };
 }
 
-/** Verifies that the user is a student, and that no other account uses the student ID. */
+/**
+ * Checks whether the user can buy a student subscription: they must be a student, and no other account may use their
+ * ID.
+ */
 export function useStudentSubscriptionsHook() {
   const { t } = useTranslation();
   const failureToast = useFailureToast();
@@ -60,7 +63,10 @@ export function useStudentSubscriptionsHook() {
     checkoutInput.studentId.set(id);
   }
 
-  /** Called when the verification page has closed, even if the user cancelled or the verification failed. */
+  /**
+   * Handles the result of the verification page. Despite the name, also called after a failure or when the user
+   * cancels.
+   */
   async function onStudentVerificationSuccess(result: ExternalPageResult) {
     if (result.outcome === "closed") return;
     const code = result.outcome === "redirected" && result.query.get("code");

@@ -15,7 +15,7 @@ import { PaymentSupportNote } from "../PaymentSupportNote";
 import { postPurchaseFlow } from "../purchase/postPurchaseFlow";
 import type { FinishedPurchase } from "../purchase/purchaseResults";
 import { DetailsForm } from "./DetailsForm";
-import { getSuccessDetails } from "./getSuccessDetails";
+import { getThankYouPageDetails } from "./getThankYouPageDetails";
 import { useLogMobileSubscriptionsHook } from "./useLogMobileSubscriptionsHook";
 
 /** Removes the plan name "Solvane" from the Hindi text, because the user may have bought another plan. */
@@ -23,7 +23,7 @@ const removePlanName = (message: string) => message.replace("Solvane ", "");
 
 export function ThankYouContent({
   purchase,
-  followUp,
+  followUpStatus,
   message = "",
   onClose,
 }: FinishedPurchase & { onClose: () => void }) {
@@ -33,11 +33,11 @@ export function ThankYouContent({
   const { successToast } = useToastHook();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { userSubscriptions } = useUserSubscriptionsHook();
-  const [successDetails] = useState(() => getSuccessDetails(purchase, userSubscriptions.data));
+  const [pageDetails] = useState(() => getThankYouPageDetails(purchase, userSubscriptions.data));
   const [isFormClosed, setIsFormClosed] = useState(false);
 
   const detailsForm = useLogMobileSubscriptionsHook({
-    ...successDetails,
+    ...pageDetails,
     purchase,
     onGoHome(isSaved) {
       postPurchaseFlow.markThanked(purchase.id);
@@ -48,23 +48,23 @@ export function ThankYouContent({
   const isFormVisible = Boolean(detailsForm.currentScreen) && !isFormClosed;
 
   const handleOpen = useEffectEvent(() => {
-    onLogAnalyticsEvents({ type: "subscriptionSuccess", name: successDetails.eventName });
+    onLogAnalyticsEvents({ type: "subscriptionSuccess", name: pageDetails.eventName });
     if (!isFormVisible) postPurchaseFlow.markThanked(purchase.id);
   });
   useEffect(() => handleOpen(), []);
 
   const recipient = { name: purchase.gift?.recipentName, email: purchase.gift?.email };
-  const hasFailed = followUp === "failed";
+  const hasFailed = followUpStatus === "failed";
   return (
     <>
       <View style={[styles.centred, { gap: space.md, paddingTop: space.xl }]}>
         {GetIcon("check-circle|Feather", colors.ACCENT.accent11, 56)}
         <CentredText accessibilityRole="header" aria-level={1} variant="bold.headline">
-          {removePlanName(t(successDetails.message))}
+          {removePlanName(t(pageDetails.message))}
         </CentredText>
-        {successDetails.nextStep && !hasFailed ? (
+        {pageDetails.nextStep && !hasFailed ? (
           <CentredText variant="regular.text" tone="quiet">
-            {t(successDetails.nextStep, recipient)}
+            {t(pageDetails.nextStep, recipient)}
           </CentredText>
         ) : null}
       </View>
@@ -80,11 +80,11 @@ export function ThankYouContent({
         </View>
       ) : null}
       {isFormVisible ? (
-        <DetailsForm successDetails={successDetails} {...detailsForm} />
+        <DetailsForm pageDetails={pageDetails} {...detailsForm} />
       ) : hasFailed ? (
         <TextButton value={t("common:Continue")} onClick={onClose} />
       ) : (
-        <Button fullWidth value={t("common:Continue")} loader={followUp === "running"} onClick={onClose} />
+        <Button fullWidth value={t("common:Continue")} loader={followUpStatus === "running"} onClick={onClose} />
       )}
     </>
   );

@@ -8,7 +8,7 @@ import { getFullName } from "../../../data/session/profiles";
 import { request, type RequestResult } from "../../../data/store/request";
 import { getStoreState } from "../../../data/store/storeState";
 import type { Purchase } from "../purchase/Purchase";
-import type { SuccessDetails } from "./getSuccessDetails";
+import type { ThankYouPageDetails } from "./getThankYouPageDetails";
 
 const addressFields = ["mobile", "pincode", "fullAddress", "city", "state"] as const;
 const { mobile, pincode, fullAddress, city, state } = addressRules;
@@ -27,7 +27,7 @@ const fieldRules = {
 /** Kestoria lists sold subscriptions in three spreadsheets. The log request contains the index of one of them. */
 export const logSheetConfig = { solvane: 0, programme: 1, legalFund: 2 };
 
-interface SubscriptionLogOptions extends SuccessDetails {
+interface ThankYouFormOptions extends ThankYouPageDetails {
   purchase: Purchase;
   /** Called when the user has submitted or skipped the last step of the form. */
   onGoHome: (isSaved: boolean) => void;
@@ -35,9 +35,12 @@ interface SubscriptionLogOptions extends SuccessDetails {
 
 type LogEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API" | "PATCH_LOG_SUBSCRIPTION_API";
 
-/** Manages the form on the thank-you page: the address for merchandise, and permission to publish the user's name. */
+/**
+ * Manages the form on the thank-you page, which asks for a delivery address for merchandise, and for permission to
+ * publish the user's name. Logs the answers with the subscription in one of Kestoria's spreadsheets.
+ */
 export function useLogMobileSubscriptionsHook(
-  options: SubscriptionLogOptions,
+  options: ThankYouFormOptions,
   key: LogEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API",
 ) {
   const { purchase, merchandise, successType, isLegalFund, onGoHome } = options;
@@ -61,7 +64,7 @@ export function useLogMobileSubscriptionsHook(
     return Boolean(success);
   }
 
-  /** Adds the subscription and the submitted fields to one of Kestoria's spreadsheets. */
+  /** Adds a row with the subscription and the submitted fields to one of Kestoria's spreadsheets. */
   const sendLog = async (values: object, fieldNames: readonly string[]) => {
     const { profile } = getStoreState();
     const { subscription } = purchase;
@@ -105,11 +108,11 @@ export function useLogMobileSubscriptionsHook(
     onSubmit: (values) =>
       showNextScreen(values, currentScreen ? [...filledFields, ...fieldsByScreen[currentScreen]] : filledFields),
   });
-  const addressStateSelect = useAddressStateSelect(form.fields.state);
+  const federalStateSelect = useAddressStateSelect(form.fields.state);
 
   return {
     ...form.fields,
-    state: addressStateSelect,
+    state: federalStateSelect,
     currentScreen,
     logSubscriptionLoader: form.isSubmitting,
     onSubmit: form.submit,
@@ -118,8 +121,8 @@ export function useLogMobileSubscriptionsHook(
 }
 
 /**
- * Manages the same form as `useLogMobileSubscriptionsHook`, but sends its values to the website's endpoint. Only
- * exported for other projects that import this code.
+ * Does the same as `useLogMobileSubscriptionsHook`, but logs the subscription with the website's endpoint instead of
+ * the app's. This app doesn't use it: it is exported for other projects that import this code.
  */
-export const useLogSubscriptionsHook = (options: SubscriptionLogOptions) =>
+export const useLogSubscriptionsHook = (options: ThankYouFormOptions) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");

@@ -14,9 +14,9 @@ const checkoutRoutes: readonly string[] = [
 ] satisfies RouteName[];
 
 /**
- * Removes the plan and payment screens from the navigation stack, so that the thank-you page's back button skips them.
- * If no other screen is left below the thank-you page, adds Home. If no purchase has finished, only removes the
- * thank-you page.
+ * Removes the plan and payment screens below the thank-you page from the navigation stack, so that its back button
+ * skips them. If no other screen is left, adds Home. If a link has opened the thank-you page although there is no
+ * finished purchase, closes the page instead.
  */
 export function useSkipCheckoutOnBack(isPurchaseFinished: boolean) {
   const { dispatch } = useNavigation();

@@ -31,8 +31,8 @@ async function saveStudentId({ studentId }: Purchase): Promise<FollowUpResult> {
   return success ? { isDone: true } : { message: failure?.message ?? "" };
 }
 
-/** Requests to send after an order, by kind of purchase. The other kinds don't need one. */
-export const followUps: Partial<Record<Purchase["kind"], (purchase: Purchase) => Promise<FollowUpResult>>> = {
+/** Requests to send after a purchase, by kind of purchase. The other kinds don't need one. */
+export const followUpRequests: Partial<Record<Purchase["kind"], (purchase: Purchase) => Promise<FollowUpResult>>> = {
   gift: sendGiftEmail,
   student: saveStudentId,
 };

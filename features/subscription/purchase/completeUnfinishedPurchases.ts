@@ -1,8 +1,8 @@
-import { isPaymentExpected, type Purchase } from "./Purchase";
-import { isFinal, type OrderResult } from "./platformOrders";
+import { isPossiblyPaid, type Purchase } from "./Purchase";
+import { getCurrentUserId, completePurchase } from "./completePurchase";
 import { postPurchaseFlow } from "./postPurchaseFlow";
-import { getCurrentUserId, resolvePayment } from "./resolvePayment";
 import { savedPurchases } from "./savedPurchases";
+import { isFinal, type OrderResult } from "./subscriptionOrders";
 
 /** Callbacks of the checkout on the payment screen. */
 interface CheckoutCallbacks {
@@ -15,8 +15,8 @@ interface CheckoutCallbacks {
  * Tries to complete the user's saved purchases. Returns two flags: whether any payment is unconfirmed, and whether any
  * payment is expected to arrive soon. Returns undefined if the user has logged out.
  */
-export async function resolveUnfinishedPurchases({ isHandling, onOrderResult }: CheckoutCallbacks) {
-  const status = { hasUnconfirmed: false, hasExpectedPayment: false };
+export async function completeUnfinishedPurchases({ isHandling, onOrderResult }: CheckoutCallbacks) {
+  const status = { hasUnconfirmed: false, hasPossiblyPaidPurchase: false };
   for (const purchase of await savedPurchases.loadFor(getCurrentUserId())) {
     if (getCurrentUserId() !== purchase.reader) return;
     if (postPurchaseFlow.has(purchase.id)) continue;
@@ -25,10 +25,10 @@ export async function resolveUnfinishedPurchases({ isHandling, onOrderResult }: 
       continue;
     }
     if (isHandling(purchase)) continue;
-    const orderResult = await resolvePayment(purchase);
+    const orderResult = await completePurchase(purchase);
     onOrderResult(purchase, orderResult);
     status.hasUnconfirmed ||= orderResult.outcome === "unconfirmed";
-    status.hasExpectedPayment ||= !isFinal(orderResult) && isPaymentExpected(purchase);
+    status.hasPossiblyPaidPurchase ||= !isFinal(orderResult) && isPossiblyPaid(purchase);
   }
   return status;
 }

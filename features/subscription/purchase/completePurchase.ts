@@ -3,15 +3,15 @@ import { addBoughtSubscription } from "../../../data/session/subscriptions";
 import { getStoreState } from "../../../data/store/storeState";
 import { createSerialQueue } from "../../../data/utilities/createSerialQueue";
 import { canPaymentArrive, type Purchase } from "./Purchase";
-import { createOrder, type OrderResult } from "./platformOrders";
 import { postPurchaseFlow } from "./postPurchaseFlow";
 import { purchaseResults } from "./purchaseResults";
 import { savedPurchases } from "./savedPurchases";
+import { createOrder, type OrderResult } from "./subscriptionOrders";
 
 export const getCurrentUserId = () => String(getStoreState().profile.id ?? "");
 
-/** Sends requests to the subscription platform one at a time, so that a payment is never ordered twice at once. */
-export const enqueuePlatformCall = createSerialQueue();
+/** Runs one task at a time, so that two tasks never request the subscription for the same payment simultaneously. */
+export const enqueuePurchaseTask = createSerialQueue();
 
 const addRefusedPurchase = (purchase: Purchase, message: string) =>
   purchaseResults.refused.set((all) => [
@@ -19,8 +19,11 @@ const addRefusedPurchase = (purchase: Purchase, message: string) =>
     { purchase, message },
   ]);
 
-/** Orders the subscription for a payment, and handles the result. */
-export async function resolvePayment(purchase: Purchase): Promise<OrderResult> {
+/**
+ * Requests the subscription for a purchase, and handles the response. The subscription platform only creates the
+ * subscription if the user's payment has arrived.
+ */
+export async function completePurchase(purchase: Purchase): Promise<OrderResult> {
   const orderResult = await createOrder(purchase);
   const isCurrentUser = getCurrentUserId() === purchase.reader;
   if (orderResult.outcome === "ordered") {

@@ -10,8 +10,8 @@ import type { Purchase } from "../purchase/Purchase";
 export type PurchaseCategory = "solvane" | "brakken" | "student" | "gift" | "kestoValdra";
 
 /** Content of the thank-you page. */
-export interface SuccessDetails {
-  /** Category of the subscription that was bought. */
+export interface ThankYouPageDetails {
+  /** What the user has successfully bought, such as a gift or a student subscription. */
   successType: PurchaseCategory;
   message: TextKey;
   /** Explains the next step if the message doesn't. */
@@ -30,7 +30,10 @@ function getPurchaseCategory({ kind, subscription }: Purchase): PurchaseCategory
 }
 
 /** Returns the texts of the thank-you page for the subscription that was bought. */
-export function getSuccessDetails(purchase: Purchase, subscriptions: readonly UserSubscription[]): SuccessDetails {
+export function getThankYouPageDetails(
+  purchase: Purchase,
+  subscriptions: readonly UserSubscription[],
+): ThankYouPageDetails {
   const { kind, subscription } = purchase;
   const successType = getPurchaseCategory(purchase);
   const isForLegalFund = kind === "campaign" && isLegalFund(subscription?.group_description);

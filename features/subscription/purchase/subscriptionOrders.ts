@@ -7,15 +7,17 @@ import type { Payment } from "../../../platform/vendors/payments";
 import { canPaymentArrive, type Purchase, type PurchaseRequest } from "./Purchase";
 
 /*
- * Requests to the subscription platform for previews and orders. The API is assumed: check it against the real platform
- * before you accept payments.
+ * Requests to the subscription platform, which sells the plans. We only assume that its API works as described here:
+ * check this before you accept real payments.
  *
- * A preview creates a payment, or returns an existing one for a `payment_id`.
- * An order can be requested repeatedly with the same `payment_id`. Responses:
- *   2xx  the subscription, which is the same each time
- *   402  the payment hasn't arrived yet
- *   404  unknown payment
- *   4xx  the payment has arrived, but the order is rejected
+ * 1. The preview request returns the price, and the ID of a payment that the user can then make. A request with the
+ *    `payment_id` of an earlier preview returns the same payment again.
+ * 2. The order request creates the subscription after the user has paid. The app can repeat it with the same
+ *    `payment_id`. Responses:
+ *      2xx  the subscription, which is the same each time
+ *      402  the payment hasn't arrived yet
+ *      404  unknown payment
+ *      4xx  the payment has arrived, but the order is rejected
  */
 
 export interface Price {
@@ -23,6 +25,7 @@ export interface Price {
   currency: string;
 }
 
+/** Price of a plan, and the payment that the user can make for it. */
 export type OrderPreview = { price: Price; payment: Payment } | { errorMessage: string; price?: undefined };
 
 export type OrderResult =
