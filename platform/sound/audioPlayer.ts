@@ -64,20 +64,23 @@ export function createAudioPlayer<QueuedTrack extends Track>(
     stopWithError("Buffering took too long.");
   }
 
-  /** Loads the engine's code if necessary, then runs the callback. Callbacks run in the order of the calls. */
-  function withEngine(callback: (loadedEngine: AudioEngine) => void) {
+  /**
+   * Opens the engine if necessary, which loads its code, then runs the callback. Callbacks run in the order of the
+   * calls.
+   */
+  function withEngine(callback: (openedEngine: AudioEngine) => void) {
     if (engine) return callback(engine);
-    enginePromise ??= openEngine(handleEngineEvent).then((loadedEngine) => (engine = loadedEngine));
+    enginePromise ??= openEngine(handleEngineEvent).then((openedEngine) => (engine = openedEngine));
     enginePromise.then(callback).catch(({ message }: Error) => {
       enginePromise = undefined; // so that the next call of `play` tries again
       stopWithError(message);
     });
   }
 
-  function loadActiveTrack(loadedEngine: AudioEngine) {
+  function loadActiveTrack(openedEngine: AudioEngine) {
     loadedTrack = queue[activeIndex];
-    if (loadedTrack) loadedEngine.load(loadedTrack, progress.position);
-    else loadedEngine.clear();
+    if (loadedTrack) openedEngine.load(loadedTrack, progress.position);
+    else openedEngine.clear();
   }
 
   function activateTrack(index: number) {
@@ -96,11 +99,11 @@ export function createAudioPlayer<QueuedTrack extends Track>(
     if (!track || isPlayingOrLoading(state)) return;
     if (!track.url) return stopWithError("The track has no URL.");
     updateState("connecting");
-    withEngine((loadedEngine) => {
+    withEngine((openedEngine) => {
       if (!isPlayingOrLoading(state)) return; // the user has paused while the engine's code was loading
-      if (loadedTrack !== queue[activeIndex]) loadActiveTrack(loadedEngine);
-      loadedEngine.setRate(rate);
-      loadedEngine.play();
+      if (loadedTrack !== queue[activeIndex]) loadActiveTrack(openedEngine);
+      openedEngine.setRate(rate);
+      openedEngine.play();
     });
   }
 
@@ -118,15 +121,15 @@ export function createAudioPlayer<QueuedTrack extends Track>(
    * Updates the active track without interrupting it. Only reloads it, at the same position, to switch between
    * streaming and the downloaded file.
    */
-  function updateActiveTrack(loadedEngine: AudioEngine, oldTrack: QueuedTrack, newTrack: QueuedTrack) {
+  function updateActiveTrack(openedEngine: AudioEngine, oldTrack: QueuedTrack, newTrack: QueuedTrack) {
     if (loadedTrack !== oldTrack || oldTrack === newTrack) return;
     if (isLocalFile(oldTrack) === isLocalFile(newTrack)) {
       loadedTrack = newTrack;
-      if (!hasSameMetadata(oldTrack, newTrack)) loadedEngine.updateMetadata(newTrack);
+      if (!hasSameMetadata(oldTrack, newTrack)) openedEngine.updateMetadata(newTrack);
       return;
     }
     const wasPlaying = isPlayingOrLoading(state);
-    loadActiveTrack(loadedEngine);
+    loadActiveTrack(openedEngine);
     if (!wasPlaying) return;
     state = "ready";
     play();

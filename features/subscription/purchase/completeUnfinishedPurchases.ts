@@ -12,8 +12,8 @@ interface CheckoutCallbacks {
 }
 
 /**
- * Tries to complete the user's saved purchases. Returns two flags: whether any payment is unconfirmed, and whether any
- * payment is expected to arrive soon. Returns undefined if the user has logged out.
+ * Tries to complete the user's saved purchases. Returns two flags: whether any payment is unconfirmed, and whether the
+ * user may have just paid for one of them. Returns undefined if the user has logged out.
  */
 export async function completeUnfinishedPurchases({ isHandling, onOrderResult }: CheckoutCallbacks) {
   const status = { hasUnconfirmed: false, hasPossiblyPaidPurchase: false };
