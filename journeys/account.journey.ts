@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-import type { Control } from "../sandbox/control";
+import type { SandboxControl } from "../sandbox/control";
 import { getField, openApp, press, scroll } from "./phone";
 import { guestStorage, logIn, findTestUser } from "./session";
 import { expect, test } from "./test";
@@ -13,7 +13,7 @@ const emailLabel = "Please enter your Email";
 const passwordLabel = "Please enter Your Password";
 
 /** Returns the services that have received a secret in any part of a request. */
-const findServicesThatReceived = (sandbox: Control, secret: string) => {
+const findServicesThatReceived = (sandbox: SandboxControl, secret: string) => {
   const requests = sandbox.requests().filter((request) => JSON.stringify(request).includes(secret));
   return [...new Set(requests.map(({ service }) => service))].sort();
 };

@@ -18,10 +18,10 @@ export interface Account {
 }
 
 /**
- * User details inside a token. Services can't always get them from the account, because an integration token stays
- * valid after the account is deleted.
+ * Identifies the user who sends a request. Session and integration tokens contain these fields, because an integration
+ * token stays valid after the account is deleted.
  */
-export interface TokenUser {
+export interface UserIdentity {
   id: number;
   name: string;
   email: string;
@@ -46,7 +46,7 @@ function createToken(kind: TokenKind, payload: object) {
   return `${unsignedToken}.${sign(unsignedToken)}`;
 }
 
-const toTokenUser = ({ id, name, email }: Account): TokenUser => ({ id, name, email });
+const toUserIdentity = ({ id, name, email }: Account): UserIdentity => ({ id, name, email });
 
 function verifyToken<Payload>(kind: TokenKind, token: string): Payload | null {
   const [header, payload = "", signature] = token.split(".");
@@ -108,12 +108,12 @@ export class Accounts {
   }
 
   createSessionCookie(account: Account) {
-    return `qt-auth=${createToken("session", toTokenUser(account))}; Path=/; Max-Age=31536000; HttpOnly`;
+    return `qt-auth=${createToken("session", toUserIdentity(account))}; Path=/; Max-Age=31536000; HttpOnly`;
   }
 
   findBySession(request: ServiceRequest): Account | null {
     const token = getSessionToken(request);
-    const user = this.endedSessionTokens.has(token) ? null : verifyToken<TokenUser>("session", token);
+    const user = this.endedSessionTokens.has(token) ? null : verifyToken<UserIdentity>("session", token);
     return this.accounts.find((account) => account.id === user?.id) ?? null;
   }
 
@@ -121,13 +121,13 @@ export class Accounts {
     this.endedSessionTokens.add(getSessionToken(request));
   }
 
-  /** Creates the token for the profile backend and the subscription platform. */
+  /** Creates the token that the app sends to the profile backend and the subscription platform. */
   createIntegrationToken(account: Account) {
-    return createToken("integration", toTokenUser(account));
+    return createToken("integration", toUserIdentity(account));
   }
 
   verifyIntegrationToken(token: string) {
-    return verifyToken<TokenUser>("integration", token);
+    return verifyToken<UserIdentity>("integration", token);
   }
 
   createProviderToken(profile: ProviderProfile) {

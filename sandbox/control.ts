@@ -1,47 +1,53 @@
 import type { PushMessage } from "../platform/vendors/pushMessaging";
 import { devices, type DeviceName } from "./page/devices";
-import type { AppEvent, SentEmail, SandboxState } from "./sandboxState";
+import type { AnalyticsEvent, SentEmail, SandboxState } from "./sandboxState";
 import { scenarios, prepareAppLaunch, type AppLaunch } from "./scenarios";
 import {
-  TestConditions,
+  NetworkSimulation,
   matchesFilter,
   type NetworkState,
   type ResponseRule,
   type RequestFilter,
-} from "./server/TestConditions";
+} from "./server/NetworkSimulation";
 import type { LoggedRequest } from "./server/createRequestListener";
 import { services } from "./services";
 import type { Charge } from "./services/gateways";
 
-/** Operations of a running sandbox, for tests, the control panel and `curl` (at `/control/`). */
-export interface Control {
+/**
+ * Operations that inspect or change a running sandbox. Tests call them directly. The control panel next to the app
+ * calls them over HTTP, for example at `/control/emails`.
+ */
+export interface SandboxControl {
   /** Returns the requests since the last reset, oldest first. */
   requests(filter?: RequestFilter): readonly LoggedRequest[];
   /** Returns the emails that the services have sent, oldest first. */
   emails(): readonly SentEmail[];
   /** Returns the events that the app has sent to an analytics service, oldest first. */
-  events(service?: string): readonly AppEvent[];
+  events(service?: string): readonly AnalyticsEvent[];
   /** Returns the captured payments, oldest first. */
   charges(): readonly Charge[];
   /** Returns the latest one-time password, or null. */
   lastCode(): string | null;
-  /** Delays, replaces or drops responses. */
+  /** Adds a rule that delays, replaces or drops the services' responses to certain requests. */
   rule(rule: ResponseRule): void;
-  /** Slows down the services, or takes them offline. The page with the app still loads. */
+  /** Simulates a slow or lost connection to the services. The web page that contains the app still loads. */
   network(change: Partial<NetworkState>): void;
-  /** Selects the device that the web build imitates. Takes effect when the app is reloaded. */
+  /** Selects the type of device that the web build imitates. Takes effect when the app is reloaded. */
   platform(name: DeviceName): void;
-  /** Rotates the device in the control panel. */
+  /** Rotates the simulated phone or tablet in which the sandbox's web page shows the app. */
   orientation(name: Orientation): void;
   /** Sends a push notification to all registered devices. Returns the number of devices. */
   deliver(message: PushMessage): number;
   /** Grants or denies the permission for push notifications. Takes effect when the app is launched again. */
   allowMessages(isAllowed: boolean): void;
-  /** Clears all rules, requests and stored data. */
+  /** Removes all response rules, clears the request log, and restores the services' sample data. */
   reset(): void;
-  /** Resets the sandbox and prepares a scenario. Returns the storage and link with which the app must be launched. */
+  /**
+   * Resets the sandbox and prepares a scenario, such as "Subscriber" or "Offline start". To start it, the caller must
+   * write the returned values to the app's storage and launch the app, with the returned link if there is one.
+   */
   enter(scenario: string): AppLaunch;
-  /** Returns a request with its headers and body. */
+  /** Returns a logged request with its headers and body. */
   request(id: number): LoggedRequest | null;
   /** Returns everything that the control panel shows. */
   overview(): Overview;
@@ -49,7 +55,7 @@ export interface Control {
 
 type Orientation = "portrait" | "landscape";
 
-/** Everything that the control panel shows. */
+/** State of the sandbox, as shown in the control panel next to the app. */
 export interface Overview {
   network: NetworkState;
   platform: DeviceName;
@@ -58,13 +64,12 @@ export interface Overview {
   allowsMessages: boolean;
   emails: readonly SentEmail[];
   charges: readonly Charge[];
-  events: readonly AppEvent[];
+  events: readonly AnalyticsEvent[];
   requests: readonly Pick<LoggedRequest, "id" | "service" | "method" | "path" | "status">[];
 }
 
-interface ControlOptions {
-  /** The simulated network, and the rules that change responses. */
-  conditions: TestConditions;
+interface SandboxControlOptions {
+  networkSimulation: NetworkSimulation;
   requestLog: LoggedRequest[];
   settings: { PLATFORM: DeviceName };
   getState: () => SandboxState;
@@ -75,27 +80,27 @@ interface ControlOptions {
   onMessage: () => void;
 }
 
-export function createControl({
-  conditions,
+export function createSandboxControl({
+  networkSimulation,
   requestLog,
   settings,
   getState,
   resetState,
   onChange,
   onMessage,
-}: ControlOptions): Control {
+}: SandboxControlOptions): SandboxControl {
   const isShownInPanel = ({ service }: LoggedRequest) =>
     !services.find(({ name }) => name === service)?.isHiddenInPanel;
   let orientation: Orientation = "portrait";
-  const control: Control = {
+  const control: SandboxControl = {
     requests: (filter = {}) => requestLog.filter((request) => matchesFilter(filter, request)),
     emails: () => getState().emails,
     events: (service = "engagement") => getState().events.filter((event) => event.service === service),
     charges: () => getState().charges.list,
     lastCode: () => getState().emails.findLast(({ code }) => code)?.code ?? null,
-    rule: (rule) => conditions.add(rule),
+    rule: (rule) => networkSimulation.addRule(rule),
     network(change) {
-      conditions.network = { ...conditions.network, ...change };
+      networkSimulation.state = { ...networkSimulation.state, ...change };
       onChange();
     },
     platform(name) {
@@ -118,7 +123,7 @@ export function createControl({
       onChange();
     },
     reset() {
-      conditions.clear();
+      networkSimulation.reset();
       requestLog.length = 0;
       resetState();
       onChange();
@@ -130,13 +135,13 @@ export function createControl({
           `Unknown scenario "${name}". Available: ${scenarios.map((scenario) => scenario.name).join(", ")}`,
         );
       control.reset();
-      for (const rule of scenario.rules ?? []) conditions.add(rule);
+      for (const rule of scenario.rules ?? []) networkSimulation.addRule(rule);
       if (scenario.network) control.network(scenario.network);
       return prepareAppLaunch(scenario, getState());
     },
     request: (id) => requestLog.find((request) => request.id === id) ?? null,
     overview: () => ({
-      network: conditions.network,
+      network: networkSimulation.state,
       platform: settings.PLATFORM,
       orientation,
       allowsMessages: getState().messages.isAllowed,

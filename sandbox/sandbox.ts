@@ -1,11 +1,11 @@
 import type { Server } from "node:http";
 
-import { createControl, type Control } from "./control";
+import { createSandboxControl, type SandboxControl } from "./control";
 import { PageNotifier } from "./page/PageNotifier";
 import { createPageServer } from "./page/createPageServer";
 import type { DeviceName } from "./page/devices";
 import { createSandboxState } from "./sandboxState";
-import { TestConditions } from "./server/TestConditions";
+import { NetworkSimulation } from "./server/NetworkSimulation";
 import { createRequestListener, type LoggedRequest } from "./server/createRequestListener";
 import { createRouter, type Router } from "./server/createRouter";
 import { listen } from "./server/listen";
@@ -13,8 +13,8 @@ import type { Settings } from "./server/service";
 import { services } from "./services";
 
 /**
- * Port of the page with the app and the control panel. The services use the next ports, in the order of `services`.
- * `.env` contains these ports.
+ * Port of the web page that shows the app next to the sandbox's control panel. The services use the next ports, in the
+ * order of `services`. `.env` contains these ports.
  */
 export const FIRST_PORT = 4400;
 const MAX_RECORDED_REQUESTS = 5000;
@@ -28,10 +28,10 @@ interface SandboxOptions {
   app: string;
 }
 
-export interface Sandbox extends Control {
-  /** Page with the app and the control panel. */
+export interface Sandbox extends SandboxControl {
+  /** URL of the web page that shows the app next to the sandbox's control panel. */
   url: string;
-  /** The app without the control panel. */
+  /** URL of the app alone, without the control panel. */
   appUrl: string;
   settings: Settings;
   close(): Promise<void>;
@@ -56,17 +56,18 @@ export const toEnvVariables = (settings: Settings): Record<string, string> =>
 export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: SandboxOptions): Promise<Sandbox> {
   const listenAddress = hostName ? "0.0.0.0" : "127.0.0.1";
   const getOrigin = (portNumber: number) => `http://${hostName ?? "localhost"}:${portNumber}`;
-  const conditions = new TestConditions();
+  const networkSimulation = new NetworkSimulation();
   const requestLog: LoggedRequest[] = [];
   const pageNotifier = new PageNotifier();
   const settings = { PLATFORM: "android" } as Settings & { PLATFORM: DeviceName };
   const servers: { server: Server; port: number }[] = [];
   /**
-   * Called after every change that the control panel or the app must show. Sends the network state to the open pages,
-   * which also makes the control panel refresh.
+   * Tells all open browser tabs whether the simulated network is offline. Also called after other changes, such as a
+   * new request, because the control panel refreshes after each of these messages. While the network is offline, also
+   * closes the services' connections.
    */
-  const handleChange = () => {
-    const { offline } = conditions.network;
+  const updateOpenPages = () => {
+    const { offline } = networkSimulation.state;
     pageNotifier.send(offline ? "offline" : "online");
     if (offline) for (const { server } of servers.slice(0, services.length)) server.closeAllConnections();
   };
@@ -79,7 +80,7 @@ export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: S
     const loggedRequest = { id: ++lastRequestId, ...request };
     requestLog.push(loggedRequest);
     if (requestLog.length > MAX_RECORDED_REQUESTS) requestLog.shift();
-    handleChange();
+    updateOpenPages();
     return loggedRequest;
   };
 
@@ -88,9 +89,9 @@ export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: S
     const listener = createRequestListener({
       service,
       findRoute,
-      conditions,
+      networkSimulation,
       logRequest,
-      onResponse: handleChange,
+      onResponse: updateOpenPages,
     });
     servers.push(await listen(listener, port && port + 1 + i, listenAddress));
   }
@@ -99,11 +100,11 @@ export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: S
     createSettings((i) => getOrigin(servers[i]?.port ?? 0)),
   );
 
-  const control = createControl({
-    conditions,
+  const control = createSandboxControl({
+    networkSimulation,
     requestLog,
     settings,
-    onChange: handleChange,
+    onChange: updateOpenPages,
     onMessage: () => pageNotifier.send("message"),
     getState: () => state,
     resetState() {

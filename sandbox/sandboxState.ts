@@ -1,18 +1,18 @@
 import { versionName } from "../data/config/build";
 import { Accounts } from "./accounts";
 import type { Settings } from "./server/service";
-import { createContributions } from "./services/contributions";
-import { createCharges } from "./services/gateways";
-import { createPushMessages } from "./services/messaging";
-import { createComments } from "./services/profile/comments";
-import { createFollows } from "./services/profile/follows";
-import { createGifts } from "./services/profile/gifts";
-import { createLibrary } from "./services/profile/library";
-import { createListeningRecords } from "./services/profile/listening";
-import { createNewsletters } from "./services/profile/newsletters";
-import { createPurchases } from "./services/profile/shop";
+import { createContributionState } from "./services/contributions";
+import { createChargeState } from "./services/gateways";
+import { createPushMessageState } from "./services/messaging";
+import { createCommentState } from "./services/profile/comments";
+import { createFollowState } from "./services/profile/follows";
+import { createGiftState } from "./services/profile/gifts";
+import { createLibraryState } from "./services/profile/library";
+import { createNewsletterState } from "./services/profile/newsletters";
+import { createPodcastListeningState } from "./services/profile/podcastListening";
+import { createPurchaseState } from "./services/profile/shop";
 import { Users } from "./services/profile/users";
-import { createSubscriptions } from "./services/subscriptions";
+import { createSubscriptionState } from "./services/subscriptions";
 
 export interface SentEmail {
   to: string;
@@ -21,8 +21,8 @@ export interface SentEmail {
   link?: string;
 }
 
-/** An event that the app has sent to an analytics service. */
-export interface AppEvent {
+/** An event that the app has logged with an analytics service. */
+export interface AnalyticsEvent {
   service: string;
   name: string;
   attributes: Readonly<Record<string, unknown>>;
@@ -31,7 +31,10 @@ export interface AppEvent {
 /** Images that users have uploaded, by the key in their URL. */
 type Uploads = Map<string, { type: string; bytes: Buffer }>;
 
-/** Creates the state that several services use or that a scenario can change. Each reset creates a new one. */
+/**
+ * Creates the data that several services share, or that a scenario (a prepared start of the app) can change. Called at
+ * startup and at each reset of the sandbox.
+ */
 export const createSandboxState = (settings: Settings) => ({
   /** App settings that point to this sandbox. */
   settings,
@@ -40,20 +43,20 @@ export const createSandboxState = (settings: Settings) => ({
   /** True if one story on each home screen has data that the app can't render. */
   hasMalformedStories: false,
   emails: [] as SentEmail[],
-  events: [] as AppEvent[],
+  events: [] as AnalyticsEvent[],
   uploads: new Map() as Uploads,
   users: new Users(),
-  comments: createComments(),
-  follows: createFollows(),
-  gifts: createGifts(),
-  library: createLibrary(),
-  listening: createListeningRecords(),
-  newsletters: createNewsletters(),
-  purchases: createPurchases(),
-  subscriptions: createSubscriptions(),
-  contributions: createContributions(),
-  charges: createCharges(),
-  messages: createPushMessages(),
+  comments: createCommentState(),
+  follows: createFollowState(),
+  gifts: createGiftState(),
+  library: createLibraryState(),
+  podcastListening: createPodcastListeningState(),
+  newsletters: createNewsletterState(),
+  purchases: createPurchaseState(),
+  subscriptions: createSubscriptionState(),
+  contributions: createContributionState(),
+  charges: createChargeState(),
+  messages: createPushMessageState(),
 });
 
 export type SandboxState = ReturnType<typeof createSandboxState>;

@@ -1,13 +1,10 @@
 import type { Account } from "./accounts";
 import type { TestUser } from "./content";
 import type { SandboxState } from "./sandboxState";
-import type { NetworkState, ResponseRule } from "./server/TestConditions";
+import type { NetworkState, ResponseRule } from "./server/NetworkSimulation";
 import { services } from "./services";
 
-/**
- * A state in which the app can be launched for a test: a user, stored values, and conditions of the network and
- * services.
- */
+/** A prepared start of the app, for tests and demos: with a certain user, stored values, and network. */
 export interface Scenario {
   name: string;
   /** Type of the test user who is logged in. Without it, the user is a guest. */

@@ -1,4 +1,5 @@
-// Starts the sandbox with the app. With --dev, code changes appear immediately.
+// Starts the app in the browser, and the sandbox: a local server that imitates the app's services. With --dev, code
+// changes appear immediately.
 import { startMetro } from "./metro.mjs";
 import { buildForBrowser, install } from "./ready.mjs";
 

@@ -47,14 +47,14 @@ const getFlakyTitles = ({ suites = [], specs = [] }) => [
   ...suites.flatMap(getFlakyTitles),
 ];
 
-async function runJourneys(build) {
+async function runJourneys(buildFolder) {
   const file = join(tempFolder, "journeys.json");
   const tracesFolder = join(root, "test-results", String(process.pid));
   // Retry failed tests once, because a busy machine can make them fail. The summary lists tests that only passed when
   // they were retried.
   const options = ["-c", "journeys", "--reporter", "dot,json", "--retries", "1", "--output", tracesFolder];
   const hasSucceeded = await runStep("journeys", ["node_modules/@playwright/test/cli.js", "test", ...options], {
-    env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
+    env: { APP_BUILD: buildFolder, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
   });
   addResults(hasSucceeded, file, (report) => ({
     passed: report.stats.expected + report.stats.flaky,
@@ -66,20 +66,23 @@ async function runJourneys(build) {
   return hasSucceeded;
 }
 
-/** Generates the iOS and Android projects in a copy of the sources, because they aren't committed. */
+/**
+ * Checks that Expo can generate the iOS and Android projects. Runs in a copy of the sources, because the generated
+ * projects don't belong in the repository.
+ */
 const generateNativeProjects = () =>
   runStep("native projects", ["node_modules/expo/bin/cli", "prebuild", "--no-install"], { cwd: copySources("native") });
 
 async function runAllChecks() {
-  const build = join(tempFolder, "app");
-  const bundlesPromise = bundle("bundles", ["web", "android", "ios"], build);
+  const buildFolder = join(tempFolder, "app");
+  const bundlesPromise = bundle("bundles", ["web", "android", "ios"], buildFolder);
   const runNativeChecks = async () => [await bundlesPromise, await generateNativeProjects(), await runPhoneTests()];
   const runSourceChecks = async () => [
     await checkFormat(),
     await checkTypes(),
     await runLint(),
     await runUnitTests(),
-    (await bundlesPromise) && (await runJourneys(build)),
+    (await bundlesPromise) && (await runJourneys(buildFolder)),
   ];
   return (await Promise.all([runNativeChecks(), runSourceChecks()])).flat();
 }

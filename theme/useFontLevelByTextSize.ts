@@ -12,6 +12,6 @@ export interface FontLevelsByTextSize {
 }
 
 export function useFontLevelByTextSize({ other, ...fontLevels }: FontLevelsByTextSize): FontLevel {
-  const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" });
-  return lookUp<FontLevel>(fontLevels, selectedFont) ?? other ?? fontLevels.Regular;
+  const textSize = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" });
+  return lookUp<FontLevel>(fontLevels, textSize) ?? other ?? fontLevels.Regular;
 }

@@ -30,15 +30,15 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
   }, [shouldRestore, mutate]);
 
   return {
-    /** Name of the text size, such as "Large". Not a font. */
+    /** Text size that the user has chosen for the app: "Small", "Regular" or "Large". */
     selectedFont,
     onChangeFont(choice: string) {
-      const deviceSize = getNearestTextSize(PixelRatio.getFontScale());
-      const size = choice === "System" ? deviceSize : textSizes.find(({ name }) => name === choice);
+      const deviceTextSize = getNearestTextSize(PixelRatio.getFontScale());
+      const size = choice === "System" ? deviceTextSize : textSizes.find(({ name }) => name === choice);
       if (size) changeSetting("fontSize", size.serverName).catch(() => undefined);
     },
 
-    /** Text size of stories: "Smalls", "Regulars" or "Larges". */
+    /** Text size that the user has chosen for stories: "Smalls", "Regulars" or "Larges". */
     fontDetail,
     onChangefontDetail(size: string) {
       mutate(() => ({ fontDetail: size }));

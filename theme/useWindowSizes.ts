@@ -11,7 +11,10 @@ const getSizes = memoise((width: number, height: number) => ({
   wp: createPercentConverter(width),
   hp: createPercentConverter(height),
   isLandscape: width > height,
-  // Based on the shorter side, so that padding doesn't change with the orientation.
+  /**
+   * All padding styles by side and size, such as `Custompadding.paddingTopSmall`. Based on the window's shorter side,
+   * so that padding doesn't change with the orientation.
+   */
   Custompadding: createPaddings(createPercentConverter(Math.min(width, height))),
 }));
 

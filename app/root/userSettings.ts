@@ -12,7 +12,7 @@ import { lookUp } from "../../data/utilities/lookUp";
 import { changeSetting } from "../../theme/appearance/changeSetting";
 import { editions } from "../../theme/appearance/editions";
 import { syncLtoBSettings } from "../../theme/appearance/preferencesServer";
-import { settings, parseServiceValue, type AppearanceSettingName } from "../../theme/appearance/settings";
+import { settings, parseSettingWithFallback, type AppearanceSettingName } from "../../theme/appearance/settings";
 import { syncedSettings } from "../../theme/appearance/syncedSettings";
 import { getNearestTextSize, textSizes } from "../../theme/appearance/textSizes";
 import { reconcileSettings } from "./reconcileSettings";
@@ -40,7 +40,7 @@ const syncLocalSettingsToBackend = (email: string) => syncLtoBSettings({ body: {
 
 async function syncBackendSettingToLocal(email: string, body: PreferencesBody) {
   if (!isCompleteResponse(body)) return;
-  const remote = buildAppearance((name) => parseServiceValue(name, body[name]));
+  const remote = buildAppearance((name) => parseSettingWithFallback(name, body[name]));
   const { toApply, toSend } = reconcileSettings({
     local: getCurrentAppearance(),
     remote,

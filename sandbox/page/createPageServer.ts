@@ -5,7 +5,7 @@ import type { Duplex } from "node:stream";
 
 import { content } from "../content";
 import { sampleMessages } from "../content/messages";
-import type { Control } from "../control";
+import type { SandboxControl } from "../control";
 import { scenarios } from "../scenarios";
 import { getRequestUrl, readBody } from "../server/listen";
 import type { Settings } from "../server/service";
@@ -20,7 +20,7 @@ const hindiFont = "@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDe
 interface PageServerOptions {
   /** Folder of the web build, or URL of the development server. */
   app: string;
-  control: Control;
+  control: SandboxControl;
   settings: () => Settings & { PLATFORM: DeviceName };
   notifier: PageNotifier;
 }
@@ -68,9 +68,11 @@ document.head.insertAdjacentHTML("beforeend", \`<style media="${name === "ipad" 
 `;
 };
 
-/** Runs an operation of `Control`. Its arguments are a JSON array in the body, or a single object in the query. */
-async function callControl(control: Control, name: string, request: IncomingMessage, response: ServerResponse) {
-  const operation = Object.hasOwn(control, name) ? control[name as keyof Control] : undefined;
+/**
+ * Runs an operation of `SandboxControl`. Its arguments are a JSON array in the body, or a single object in the query.
+ */
+async function callControl(control: SandboxControl, name: string, request: IncomingMessage, response: ServerResponse) {
+  const operation = Object.hasOwn(control, name) ? control[name as keyof SandboxControl] : undefined;
   if (!operation)
     return void response.writeHead(404).end(`No such operation; there are: ${Object.keys(control).join(", ")}\n`);
   const query = Object.fromEntries(getRequestUrl(request).searchParams);
@@ -124,10 +126,10 @@ export function createPageServer({ app, control, settings, notifier }: PageServe
     void sendFile(response, app, isAppPage ? "index.html" : pathname);
   };
 
-  const upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+  const upgrade = (request: IncomingMessage, socket: Duplex, firstBytes: Buffer) => {
     if (request.url === "/control/watch")
       notifier.accept(request, socket, control.overview().network.offline ? "offline" : "online");
-    else if (developmentProxy) developmentProxy.upgrade(request, socket, head);
+    else if (developmentProxy) developmentProxy.upgrade(request, socket, firstBytes);
     else socket.destroy();
   };
 

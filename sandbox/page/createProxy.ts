@@ -23,13 +23,13 @@ export function createProxy(serverUrl: string) {
       request.pipe(forwardedRequest);
     },
 
-    upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
+    upgrade(request: IncomingMessage, socket: Duplex, firstBytes: Buffer) {
       const serverSocket = connect(Number(port), hostname, () => {
         const headers = Object.entries({ ...request.headers, host: `${hostname}:${port}`, origin: serverUrl });
         serverSocket.write(
           `${request.method} ${request.url} HTTP/1.1\r\n${headers.map(([name, value]) => `${name}: ${value}\r\n`).join("")}\r\n`,
         );
-        serverSocket.write(head);
+        serverSocket.write(firstBytes);
         serverSocket.pipe(socket).pipe(serverSocket);
       });
       serverSocket.on("error", () => socket.destroy());

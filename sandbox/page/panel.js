@@ -87,8 +87,8 @@ const createTapMessage = {
 
 /** Disables the "Send" button for notifications that the sandbox can't show in the open app. */
 const updateDeliverButton = () => {
-  const isShown = byId("sender").value === "message" && !messages[byId("kind").value].isOnlyOutside;
-  byId("deliver").disabled = !isShown;
+  const canDeliver = byId("sender").value === "message" && !messages[byId("kind").value].isOnlyOutside;
+  byId("deliver").disabled = !canDeliver;
 };
 byId("sender").addEventListener("change", updateDeliverButton);
 byId("kind").addEventListener("change", updateDeliverButton);

@@ -1,9 +1,12 @@
-/** @import { Control } from "../control" */
+/** @import { SandboxControl } from "../control" */
 
 /**
- * Controls a running sandbox over HTTP. Has every operation of `Control`, each returning a promise.
+ * Controls a running sandbox over HTTP. Has every operation of `SandboxControl`, each returning a promise.
  * @param {string} address URL of the sandbox's page.
- * @returns {{ [Name in keyof Control]: (...args: Parameters<Control[Name]>) => Promise<ReturnType<Control[Name]>> }}
+ * @returns {{
+ *   [Name in keyof SandboxControl]:
+ *     (...args: Parameters<SandboxControl[Name]>) => Promise<ReturnType<SandboxControl[Name]>>
+ * }}
  */
 export const remoteControl = (address) =>
   /** @type {any} */ (

@@ -2,7 +2,7 @@ import type { IncomingMessage, RequestListener, ServerResponse } from "node:http
 import { pipeline } from "node:stream/promises";
 import { setTimeout as wait } from "node:timers/promises";
 
-import type { TestConditions, ResponseRule } from "./TestConditions";
+import type { NetworkSimulation, ResponseRule } from "./NetworkSimulation";
 import type { Router } from "./createRouter";
 import { getRequestUrl, readBody } from "./listen";
 import { notFoundPage } from "./responses";
@@ -43,10 +43,10 @@ function handleCors(req: IncomingMessage, res: ServerResponse) {
 }
 
 /** Returns the chunks of a response body. If the simulated network has a delay, waits before each further chunk. */
-async function* throttle(body: ReadableStream<Uint8Array>, conditions: TestConditions) {
+async function* throttle(body: ReadableStream<Uint8Array>, networkSimulation: NetworkSimulation) {
   let sentBytes = 0;
   for await (const chunk of body) {
-    if (sentBytes) await wait(conditions.network.delay / 10);
+    if (sentBytes) await wait(networkSimulation.state.delay / 10);
     sentBytes += chunk.length;
     yield chunk;
   }
@@ -56,7 +56,7 @@ async function* throttle(body: ReadableStream<Uint8Array>, conditions: TestCondi
  * Sends a response. Responses with a `content-length` are files. Only these are streamed, so that tests can interrupt a
  * download.
  */
-async function sendResponse(res: ServerResponse, response: Response, conditions: TestConditions) {
+async function sendResponse(res: ServerResponse, response: Response, networkSimulation: NetworkSimulation) {
   const cookies = response.headers.getSetCookie();
   for (const [name, value] of response.headers) if (name !== "set-cookie") res.setHeader(name, value);
   if (cookies.length) {
@@ -65,7 +65,7 @@ async function sendResponse(res: ServerResponse, response: Response, conditions:
   }
   res.writeHead(response.status);
   if (response.body && response.headers.has("content-length"))
-    await pipeline(throttle(response.body, conditions), res).catch(() => undefined);
+    await pipeline(throttle(response.body, networkSimulation), res).catch(() => undefined);
   else res.end(Buffer.from(await response.arrayBuffer()));
 }
 
@@ -104,7 +104,7 @@ async function createResponse(
 interface RequestListenerOptions {
   service: string;
   findRoute: Router;
-  conditions: TestConditions;
+  networkSimulation: NetworkSimulation;
   logRequest: (loggedRequest: Omit<LoggedRequest, "id">) => LoggedRequest;
   onResponse: () => void;
 }
@@ -119,18 +119,18 @@ function getLoggedPath(path: string, body: unknown) {
 }
 
 /**
- * Creates the request listener of a service. The listener also simulates the network and applies the rules in
- * `conditions`.
+ * Creates the request listener of a service. Before it responds, the listener applies the delays, failures and response
+ * rules of `networkSimulation`.
  */
 export function createRequestListener({
   service,
   findRoute,
-  conditions,
+  networkSimulation,
   logRequest,
   onResponse,
 }: RequestListenerOptions): RequestListener {
   return async (req, res) => {
-    if (conditions.network.offline) return void req.destroy();
+    if (networkSimulation.state.offline) return void req.destroy();
     if (handleCors(req, res)) return;
     const { pathname, searchParams } = getRequestUrl(req);
     const request = {
@@ -142,14 +142,14 @@ export function createRequestListener({
     };
     const path = getLoggedPath(pathname, request.body);
     const loggedRequest = logRequest({ service, ...request, path, status: null });
-    const rule = conditions.matchRule({ service, method: request.method, path });
-    await wait(conditions.network.delay + (rule?.delay ?? 0));
+    const rule = networkSimulation.matchRule({ service, method: request.method, path });
+    await wait(networkSimulation.state.delay + (rule?.delay ?? 0));
     if (rule?.silent || res.destroyed) return;
     const response = await createResponse(service, findRoute, request, rule);
-    if (conditions.network.offline) return void res.destroy();
+    if (networkSimulation.state.offline) return void res.destroy();
     for (const [name, value] of Object.entries(rule?.headers ?? {})) response.headers.append(name, value);
     loggedRequest.status = response.status;
     onResponse();
-    await sendResponse(res, response, conditions);
+    await sendResponse(res, response, networkSimulation);
   };
 }

@@ -27,7 +27,10 @@ export interface ServiceModule {
    * Called at startup and after each reset. Keep state that no other module needs in local variables of this function.
    */
   createRoutes: (state: SandboxState) => Routes;
-  /** Scenarios that the control panel lists for this module. */
+  /**
+   * Prepared starts of the app that show this module's features. The control panel next to the app has a button for
+   * each.
+   */
   scenarios?: readonly Scenario[];
 }
 
@@ -35,6 +38,7 @@ export interface Service extends ServiceModule {
   name: string;
   /** App settings that point to this service. */
   createSettings: (origin: string) => Settings;
+  /** If true, the control panel doesn't list the requests to this service. */
   isHiddenInPanel?: true;
 }
 

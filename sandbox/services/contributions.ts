@@ -1,8 +1,8 @@
 import type { Campaign } from "../../data/records/campaign";
 import { campaigns } from "../content/campaigns";
 
-/** Adds up the contributions to each campaign since the last reset. */
-export function createContributions() {
+/** Creates an object that adds up the contributions to each campaign. */
+export function createContributionState() {
   const rupeesByCampaign = new Map<number, number>();
 
   return {

@@ -100,13 +100,13 @@ const handleQuizPage = ({ params: { id = "" } }: ServiceRequest) => {
 };
 
 const handleSoundPlayerPage = ({ params: { album = "" } }: ServiceRequest) => {
-  const names = decodeURIComponent(album).split("+");
-  const rows = names.map(
+  const trackNames = decodeURIComponent(album).split("+");
+  const rows = trackNames.map(
     (name, i) =>
       `<li><button aria-label="Play"><svg viewBox="0 0 20 20" width="18"><path d="M4 2l13 8-13 8z"/></svg></button>${name}<small>0:${20 + i * 3}</small></li>`,
   );
   return htmlResponse({
-    title: names[0] ?? "",
+    title: trackNames[0] ?? "",
     style: embedStyle,
     body: `<ul>${rows.join("")}</ul><script>
       let context;

@@ -49,7 +49,7 @@ class Charges {
   }
 }
 
-export const createCharges = () => new Charges();
+export const createChargeState = () => new Charges();
 
 const paymentOutcomes = {
   pay: "Pay",
@@ -65,8 +65,9 @@ const LATE_PAYMENT_DELAY_MS = 6000;
 
 const createRoutes = ({ charges }: SandboxState) => {
   /**
-   * Redirects to the server that started the checkout. If the user has paid, also marks the payment as fulfilled,
-   * because that server delivers the purchase.
+   * Ends a checkout that a server has started, such as the sponsorship of student subscriptions: redirects the user to
+   * that server. If they have paid, also captures the payment and marks it as fulfilled, because the sandbox doesn't
+   * simulate the delivery.
    */
   function redirectToCheckoutServer(
     payment: Payment,

@@ -3,7 +3,8 @@ import { randomUUID } from "node:crypto";
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import type { Service } from "../server/service";
 
-export const createPushMessages = () => ({
+/** Creates the state of the push notification service. */
+export const createPushMessageState = () => ({
   /** True if the user has granted the permission for push notifications. */
   isAllowed: true,
   /** Undelivered push notifications by device token. */

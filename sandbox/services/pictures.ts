@@ -8,11 +8,11 @@ import { fileResponse } from "../server/fileResponse";
 import type { Service } from "../server/service";
 
 const picturesFolder = join(__dirname, "../pictures");
-const tiersFolder = join(__dirname, "../tiers/files");
+const planBadgesFolder = join(__dirname, "../tiers/files");
 const readAloudFolder = join(__dirname, "../readAloud/files");
 const pathsByKey = new Map([
   ...Object.values(pictureIndex).map(({ key, file }) => [key, join(picturesFolder, file)] as const),
-  ...readdirSync(tiersFolder).map((file) => [tierImagesFolder + file, join(tiersFolder, file)] as const),
+  ...readdirSync(planBadgesFolder).map((file) => [tierImagesFolder + file, join(planBadgesFolder, file)] as const),
   ...readdirSync(readAloudFolder).map((file) => [`kestoria/read-aloud/${file}`, join(readAloudFolder, file)] as const),
 ]);
 

@@ -1,17 +1,23 @@
-import type { AppEvent, SandboxState } from "../sandboxState";
+import type { AnalyticsEvent, SandboxState } from "../sandboxState";
 import { errorResponse } from "../server/responses";
 import { toText, type ServiceRequest } from "../server/service";
 
-/** A call to a vendor's SDK. The web build sends these calls to the sandbox. */
+/**
+ * A call to an SDK for analytics, customer engagement or crash reports. The web build has no such SDKs, so it sends
+ * these calls to the sandbox.
+ */
 export interface SdkCall {
   operation: string;
   /** Arguments of the operation. */
   args: readonly unknown[];
 }
 
-/** Creates the route that receives SDK calls. Records the events that `toEvent` returns for them. */
+/**
+ * Creates the route to which the web build sends its calls to an analytics SDK or a similar one. The sandbox records
+ * the event that `toEvent` returns for a call. If it returns null, the call is ignored.
+ */
 export const createSdkCallRoutes =
-  (service: string, toEvent: (call: SdkCall) => Omit<AppEvent, "service"> | null) =>
+  (service: string, toEvent: (call: SdkCall) => Omit<AnalyticsEvent, "service"> | null) =>
   ({ events }: SandboxState) => ({
     "POST /calls": ({ body }: ServiceRequest) => {
       if (!Array.isArray(body)) return errorResponse(400, "The body must be a list of calls");

@@ -11,7 +11,7 @@ const apiKey = "sample-search-only-key";
 const INDEX_NAME = "kesto_stories";
 /** Attributes whose values can be searched, for example to find an author by name. */
 const searchableFacets = ["authors", "sections"] as const;
-/** Maximum number of hits on all pages. `nbHits` also counts the hits beyond this limit. */
+/** Maximum number of hits on all pages together. `nbHits` also counts the hits beyond this limit. */
 const MAX_HITS = 1000;
 
 const errorResponse = (status: number, message: string) => Response.json({ message, status }, { status });
@@ -60,14 +60,14 @@ function getHitPage(state: SandboxState, params: Readonly<Record<string, unknown
   const { query, queryWords, results } = filterStories(state, params);
   const page = toInteger(String(params.page ?? ""), 0);
   const hitsPerPage = Math.min(toInteger(String(params.hitsPerPage ?? ""), 20), MAX_HITS);
-  const resultsOnAllPages = results.slice(0, MAX_HITS);
+  const resultsUpToLimit = results.slice(0, MAX_HITS);
   return {
-    hits: resultsOnAllPages
+    hits: resultsUpToLimit
       .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
       .map(({ match, record }) => withHighlights(record, match, queryWords)),
     nbHits: results.length,
     page,
-    nbPages: Math.ceil(resultsOnAllPages.length / hitsPerPage),
+    nbPages: Math.ceil(resultsUpToLimit.length / hitsPerPage),
     hitsPerPage,
     exhaustiveNbHits: true,
     query,
@@ -86,11 +86,11 @@ function searchFacetValues(state: SandboxState, params: Readonly<Record<string, 
       `Cannot search in \`${toText(params.facet)}\` attribute, you need to add \`searchable(${toText(params.facet)})\` to attributesForFaceting.`,
     );
   const typedWords = splitWords(toText(params.facetQuery));
-  const counts = new Map<string, number>();
+  const storyCountsByValue = new Map<string, number>();
   for (const { record } of filterStories(state, params).results)
-    for (const value of record[facetName]) counts.set(value, (counts.get(value) ?? 0) + 1);
+    for (const value of record[facetName]) storyCountsByValue.set(value, (storyCountsByValue.get(value) ?? 0) + 1);
 
-  const facetHits = [...counts].flatMap(([value, count]) => {
+  const facetHits = [...storyCountsByValue].flatMap(([value, count]) => {
     const valueWords = splitWords(value);
     const matchedWords = valueWords.filter((word) => typedWords.some((typedWord) => word.startsWith(typedWord)));
     const isMatch = typedWords.every((typedWord) => valueWords.some((word) => word.startsWith(typedWord)));

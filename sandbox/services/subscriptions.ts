@@ -1,6 +1,6 @@
 import { planIds } from "../../data/config/outlet";
 import type { SubscriptionGroup, SubscriptionPlan, UserSubscription } from "../../data/records/subscription";
-import type { TokenUser } from "../accounts";
+import type { UserIdentity } from "../accounts";
 import { content } from "../content";
 import { campaigns } from "../content/campaigns";
 import { planGroups } from "../content/plans";
@@ -115,7 +115,7 @@ class Subscriptions {
   }
 }
 
-export const createSubscriptions = () => new Subscriptions();
+export const createSubscriptionState = () => new Subscriptions();
 
 const toResponseData = ({ listedFromTime: _, ...subscription }: SubscriptionRecord) => subscription;
 
@@ -125,7 +125,7 @@ const fieldErrorResponse = (status: number, message: string, field = "subscriber
 function createRoutes({ accounts, charges, contributions, settings, subscriptions }: SandboxState) {
   const requireApiKey = (handler: (request: ServiceRequest) => Response) => (request: ServiceRequest) =>
     request.query.key === apiKey ? handler(request) : errorResponse(401, "Unknown key");
-  const requireMember = (handler: (request: ServiceRequest, user: TokenUser) => Response) =>
+  const requireMember = (handler: (request: ServiceRequest, user: UserIdentity) => Response) =>
     requireApiKey((request) => {
       const user = accounts.verifyIntegrationToken(request.query.accesstype_jwt ?? "");
       return user ? handler(request, user) : errorResponse(401, "Unknown member");

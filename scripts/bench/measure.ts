@@ -9,10 +9,10 @@ const FRAME_MS = 1000 / 60;
 /** Number of times that a story is opened to measure the memory. */
 const STORY_COUNT = 50;
 /**
- * `measureMemory` only opens the first cards on the home screen, because some cards below them open videos, projects or
- * collections instead of stories.
+ * Number of story cards on the home screen that `measureMemory` opens in turn. Leaves out the cards below them, because
+ * some of those open videos, projects or collections instead of stories.
  */
-const CARD_COUNT = 9;
+const OPENED_CARD_COUNT = 9;
 /** Milliseconds between the first story card and the first scroll. */
 const FIRST_SCROLL_DELAY_MS = 1500;
 
@@ -118,7 +118,7 @@ async function openStory(page: Page, index: number) {
       if (document.elementFromPoint(x + 5, y + 5) === elementBefore)
         throw new Error("A story did not open, or did not close.");
     }
-  }, index % CARD_COUNT);
+  }, index % OPENED_CARD_COUNT);
   await cards.dispose();
 }
 

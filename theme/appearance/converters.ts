@@ -1,4 +1,5 @@
-// Only exported for other projects that import this code. This app uses `parseServiceValue` instead.
+// Only exported for other projects that import this code. This app uses `parseSettingWithFallback` instead.
+// "Curr" in these names means the user's current setting, as the preferences server returned it.
 
 import { lookUp } from "../../data/utilities/lookUp";
 
@@ -8,24 +9,25 @@ type ServerValue = string | null | undefined;
  * Creates a function that converts a setting's value on the preferences server to the one that `operations.ts` expects.
  */
 const createConverter =
-  <Value>(valuesByServerName: Readonly<Record<string, Value>>, fallback: Value) =>
+  <Value>(valuesByServerValue: Readonly<Record<string, Value>>, fallback: Value) =>
   (serverValue?: ServerValue) =>
-    lookUp(valuesByServerName, serverValue?.toLowerCase()) ?? fallback;
+    lookUp(valuesByServerValue, serverValue?.toLowerCase()) ?? fallback;
 
-/** Returns the index of the colour mode. */
+/** Returns the index of the colour mode: 0 for dark, 1 for light, 2 for system. */
 export const getCurrColorIndex = createConverter({ dark: 0, light: 1, system: 2 }, 1);
+/** Returns the English label of the colour mode. */
 export const getCurrColorLabel = createConverter({ dark: "Dark", light: "Light", system: "System" }, "Light");
-/** Returns the label of the colour-blindness filter, not an index. */
+/** Returns the label of the colour-blindness filter ("access color"). Despite its name, it returns no index. */
 export const getCurrAccessColorIndex = createConverter(
   { protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
   "none",
 );
-/** Returns the label of the setting for reduced motion. */
+/** Returns the user's answer to whether animations should be removed: "Yes", "No" or "system". */
 export const getCurrRemoveMotionLabel = createConverter({ enabled: "Yes", disabled: "No", system: "system" }, "No");
-/** Returns true if the dyslexia-friendly font is on, false if it is off, or "system". */
+/** Returns the setting for the dyslexia-friendly font: true (on), false (off) or "system". */
 export const getCurrDyslexiaStatus = createConverter<boolean | "system">(
   { enabled: true, disabled: false, system: "system" },
   false,
 );
-/** Returns the index of the text size in `textSizes`. */
+/** Returns the user's font size as an index of `textSizes`: 0 for small, 1 for medium, 2 for large. */
 export const getCurrFontSize = createConverter({ small: 0, medium: 1, large: 2 }, 1);

@@ -9,7 +9,7 @@ import { lookUp } from "../../data/utilities/lookUp";
 import { changeSetting, saveSetting } from "./changeSetting";
 import { editionList } from "./editions";
 import { syncLtoBSettings } from "./preferencesServer";
-import { parseServiceValue, parseSetting } from "./settings";
+import { parseSettingWithFallback, parseSetting } from "./settings";
 import { getNearestTextSize } from "./textSizes";
 
 /**
@@ -20,7 +20,10 @@ type SettingHook<Result> = (access?: ContextType<typeof AppAccessContext>) => Re
 
 const ignoreError = () => undefined;
 
-/** Returns a function that changes the edition and the app's language. Ignores unknown editions. */
+/**
+ * Returns a function that changes the "product", which is Kestoria's English or Hindi edition, and the app's language.
+ * Ignores unknown editions.
+ */
 export const useChangeProductHook: SettingHook<{ _onChangeProduct(choice: { value: string }): void }> = () => ({
   _onChangeProduct({ value }) {
     const edition = editionList.find(({ product }) => product === value);
@@ -38,13 +41,16 @@ interface ColourChoice {
 }
 const colorModes = ["dark", "light", "system"] as const;
 
-/** Returns a function that changes the colour mode and the colour-blindness filter. */
+/**
+ * Returns a function that changes the app's colours for accessibility ("access color"): the colour mode and the
+ * colour-blindness filter.
+ */
 export const useChangeAppAccessColor: SettingHook<{ accessColorChange(choice: ColourChoice): Promise<void> }> = () => ({
   async accessColorChange({ value, selectedcolorIndex }) {
     const savePromise = saveSetting("colorMode", colorModes[selectedcolorIndex] ?? "system");
     await Promise.all([
       savePromise,
-      changeSetting("disabilityFilter", parseServiceValue("disabilityFilter", value)),
+      changeSetting("disabilityFilter", parseSettingWithFallback("disabilityFilter", value)),
     ]).catch(ignoreError);
   },
 });
@@ -59,12 +65,15 @@ export const useColorModeHooks: SettingHook<{ handleColorModeChange(label: strin
 
 /** Returns a function that turns the dyslexia-friendly font on or off. */
 export const useDyslexiaModeHooks: SettingHook<{
-  /** `setIsOff` receives true if the font was turned off. `onDone` is called when the setting is saved. */
-  handleDyslexiaModeChange(isOn: boolean | "system", setIsOff?: (isOff: boolean) => void, onDone?: () => void): void;
+  /**
+   * `choice` is true or "system" to turn the font on, or false to turn it off. `setIsOff` receives true if the font was
+   * turned off. `onDone` is called when the setting is saved.
+   */
+  handleDyslexiaModeChange(choice: boolean | "system", setIsOff?: (isOff: boolean) => void, onDone?: () => void): void;
 }> = () => ({
-  handleDyslexiaModeChange(isOn, setIsOff, onDone) {
-    setIsOff?.(!isOn);
-    changeSetting("dyslexiaMode", isOn ? "enabled" : "disabled").then(onDone, ignoreError);
+  handleDyslexiaModeChange(choice, setIsOff, onDone) {
+    setIsOff?.(!choice);
+    changeSetting("dyslexiaMode", choice ? "enabled" : "disabled").then(onDone, ignoreError);
   },
 });
 
@@ -82,9 +91,10 @@ interface MotionOption {
   value: string;
   label: string;
 }
-/** The option that the user selected, and functions that update the caller's state. */
 interface MotionChoice {
+  /** The option that the user has selected in the setting that removes animations. */
   motionRemoveSetting: MotionOption;
+  // These functions update the caller's state.
   setSelectedmotionIndex?: (index: number) => void;
   setMotionValue?: (option: MotionOption) => void;
   setOpenAnimationModal?: (isOpen: boolean) => void;
@@ -103,5 +113,8 @@ export const useMotionControlHook: SettingHook<{ controlMotion(choice: MotionCho
 });
 
 const preferencesServer = { syncLtoBSettings };
-/** Returns an object with the function that uploads appearance settings to the preferences server. */
+/**
+ * Returns `syncLtoBSettings`, which uploads appearance and accessibility settings ("app access") to the preferences
+ * server.
+ */
 export const useSyncLocalToBackendAppAccess = () => preferencesServer;

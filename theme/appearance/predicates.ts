@@ -20,9 +20,10 @@ export const isProtanopia = isOneOf("protanopia");
 export const isDeuteranopia = isOneOf("deuteranopia");
 export const isTritanopia = isOneOf("tritanopia");
 
-// Check the type of a filter in the story search.
+// These three return true if a filter of the story search is of a certain type: by author, section or date range.
 export const isFilterAuthor = isOneOf("author");
 export const isFilterSection = isOneOf("section");
+/** Returns true for the type of the date-range filter, "daterange". */
 export const isFilterDate = isOneOf("daterange");
 
 export const isFontStyleDyslexia = (setting: StoredValue) => setting === "dyslexia";

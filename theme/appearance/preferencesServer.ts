@@ -9,7 +9,10 @@ interface SyncRequest {
   from?: string;
 }
 
-/** Uploads settings for the user's other devices. Ignores failures, because the next launch retries. */
+/**
+ * Syncs settings from local to backend ("LtoB"): uploads them to the preferences server, for the user's other devices.
+ * Ignores failures, because the next launch retries.
+ */
 export async function syncLtoBSettings({ body }: SyncRequest) {
   if (!Object.keys(body).length) return;
   await thirdPartyClient

@@ -16,7 +16,10 @@ import { getNearestTextSize, textSizes } from "./textSizes";
 
 interface Setting<Value extends string> {
   key: StoredKey;
-  /** The string that is saved on the device for each value. `parseServiceValue` falls back to the first value. */
+  /**
+   * The string that is saved on the device for each value. `parseSettingWithFallback` returns the first value if the
+   * preferences server has sent an unknown one.
+   */
   values: Readonly<Record<Value, string>>;
   /** Parses strings that `values` doesn't contain, but a service or an older version of the app may have saved. */
   parseAlternative?: (text: string) => Value | undefined;
@@ -180,8 +183,10 @@ export function parseSetting<Name extends AppearanceSettingName>(
   );
 }
 
-/** Like `parseSetting`, but if the raw value is unknown, returns the first value in the setting's `values`. */
-export const parseServiceValue = <Name extends AppearanceSettingName>(
+/**
+ * Like `parseSetting`, but returns the first value in the setting's `values` if the raw value is unknown or missing.
+ */
+export const parseSettingWithFallback = <Name extends AppearanceSettingName>(
   name: Name,
   rawValue: string | null | undefined,
 ) => parseSetting(name, rawValue ?? "") ?? (Object.keys(settings[name].values)[0] as AppearanceSettings[Name]);

@@ -33,7 +33,10 @@ async function restoreSettings() {
     await changeSetting("productMode", productMode);
 }
 
-/** Restores the saved appearance settings. Settings with the value "System" follow the device's settings. */
+/**
+ * Restores the saved appearance and accessibility settings ("app access settings") when the app starts. Settings with
+ * the value "System" follow the device's settings.
+ */
 export function useInitAppAccessSettings() {
   useEffect(() => {
     restoreSettings().catch(() => undefined);

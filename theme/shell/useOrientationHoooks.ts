@@ -4,8 +4,8 @@ import { useWindowDimensions } from "react-native";
 import { DASHBOARD_REDUCER, useMutateReducer } from "../../data/store";
 
 /**
- * Returns the window size and orientation. With type "rotate", which only `Shell` passes, also writes them to the
- * store.
+ * Returns the window's size and orientation, and re-renders when they change. With type "rotate", which only `Shell`
+ * passes, also writes them to the store.
  */
 export function useOrientationHoooks({ type }: { type?: string } = {}) {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);

@@ -5,11 +5,11 @@ import { Dimensions } from "react-native";
 import { BottomTabBarShowHideContext } from "../../data/contexts";
 import { useScrollHook } from "./useScrollHook";
 
-let isShown = true;
+let areBarsShown = true;
 
 function BarsProvider({ children }: PropsWithChildren) {
   const [showHeaderFooter, setShowHeaderFooter] = useState(true);
-  isShown = showHeaderFooter;
+  areBarsShown = showHeaderFooter;
   return (
     <BottomTabBarShowHideContext value={{ showHeaderFooter, setShowHeaderFooter }}>
       {children}
@@ -17,18 +17,21 @@ function BarsProvider({ children }: PropsWithChildren) {
   );
 }
 
-const pageHeight = Dimensions.get("window").height;
-const getIncreasingOffsets = (count: number, start = pageHeight) =>
+const windowHeight = Dimensions.get("window").height;
+const getIncreasingOffsets = (count: number, start = windowHeight) =>
   Array.from({ length: count }, (_, step) => start + step);
 
-/** Scrolls through the offsets. `passesIsShown` decides whether `onScroll` gets its optional second argument. */
-function scrollThrough(offsets: readonly number[], passesIsShown: boolean) {
+/**
+ * Calls `onScroll` for each offset. If `hasSecondArgument` is true, also passes its optional second argument,
+ * `areBarsShown`.
+ */
+function scrollThrough(offsets: readonly number[], hasSecondArgument: boolean) {
   const hook = renderHook(() => useScrollHook(), { wrapper: BarsProvider });
   for (const y of offsets)
     act(() =>
       hook.result.current.onScroll(
         { nativeEvent: { contentOffset: { x: 0, y } } },
-        passesIsShown ? isShown : undefined,
+        hasSecondArgument ? areBarsShown : undefined,
       ),
     );
   return hook;
@@ -38,14 +41,14 @@ test.each([
   ["four scrolls down a long page", getIncreasingOffsets(4), true, true],
   ["five scrolls down a long page", getIncreasingOffsets(5), true, false],
   ["five scrolls near the top", getIncreasingOffsets(5, 20), true, true],
-  ["five scrolls down and one up", [...getIncreasingOffsets(5), pageHeight], true, false],
-  ["five scrolls down and two up", [...getIncreasingOffsets(5), pageHeight + 2, pageHeight], true, true],
+  ["five scrolls down and one up", [...getIncreasingOffsets(5), windowHeight], true, false],
+  ["five scrolls down and two up", [...getIncreasingOffsets(5), windowHeight + 2, windowHeight], true, true],
   ["a jump back to the top", [...getIncreasingOffsets(9), 0], true, true],
-  ["three scrolls down, without isShown", getIncreasingOffsets(3), false, true],
-  ["four scrolls down, without isShown", getIncreasingOffsets(4), false, false],
-])("shows or hides the bars after %s", (_, offsets, passesIsShown, expectedVisibility) => {
-  scrollThrough(offsets, passesIsShown);
-  expect(isShown).toBe(expectedVisibility);
+  ["three scrolls down, without areBarsShown", getIncreasingOffsets(3), false, true],
+  ["four scrolls down, without areBarsShown", getIncreasingOffsets(4), false, false],
+])("shows or hides the bars after %s", (_, offsets, hasSecondArgument, expectedVisibility) => {
+  scrollThrough(offsets, hasSecondArgument);
+  expect(areBarsShown).toBe(expectedVisibility);
 });
 
 test("shows the bars again when the screen closes", () => {

@@ -25,7 +25,7 @@ const chooseFont = async (fontStyle: "dyslexia" | "") => {
 };
 const resizeWindow = async (width: number, height: number) =>
   Dimensions.set({ window: { width, height, scale: 2, fontScale: 1 } });
-const chooseSize = async (selectedFont: string) => {
+const chooseTextSize = async (selectedFont: string) => {
   changeStoreState((state) => ({ ...state, selectedFont }));
   await waitForStoreUpdate();
 };
@@ -34,7 +34,7 @@ const chooseSize = async (selectedFont: string) => {
 const settingChanges: readonly [string, setInitialValue: () => Promise<void>, change: () => Promise<void>][] = [
   ["palette", async () => colors.setTheme("LIGHT"), async () => colors.setTheme("TRITANOPIADARK")],
   ["language", async () => void (await changeLanguage("en")), async () => void (await changeLanguage("hi"))],
-  ["text size", () => chooseSize("Small"), () => chooseSize("Large")],
+  ["text size", () => chooseTextSize("Small"), () => chooseTextSize("Large")],
   ["font family", () => chooseFont(""), () => chooseFont("dyslexia")],
   ["window", () => resizeWindow(390, 844), () => resizeWindow(700, 360)],
 ];

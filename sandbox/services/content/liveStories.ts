@@ -10,8 +10,9 @@ export function createLiveStoryUpdater() {
   const firstOpenedAt = new Map<string, number>();
 
   /**
-   * Returns a list with the card, or an empty list if the card isn't published yet. A card that is dated 10 minutes
-   * after the sandbox's start is published 10 minutes after the story was first opened.
+   * Returns a list with the card, or an empty list if the card isn't published yet. Sample cards dated after the
+   * sandbox's start appear with the same delay after the story was first opened: a card dated 10 minutes after the
+   * start appears 10 minutes after the first opening.
    */
   function toPublishedCards(card: CmsCard, openedAt: number): CmsCard[] {
     const delayMs = Number(card["card-added-at"]) - sandboxStartTime;
@@ -22,9 +23,12 @@ export function createLiveStoryUpdater() {
   return (story: CmsStory): CmsStory => {
     const openedAt = firstOpenedAt.get(story.id) ?? Date.now();
     firstOpenedAt.set(story.id, openedAt);
-    const eventDelayMs = eventDelays.get(story.id);
-    if (eventDelayMs !== undefined)
-      return { ...story, metadata: { ...story.metadata, "event-date": formatIndianTime(openedAt + eventDelayMs) } };
+    const msFromOpeningToEvent = eventDelays.get(story.id);
+    if (msFromOpeningToEvent !== undefined)
+      return {
+        ...story,
+        metadata: { ...story.metadata, "event-date": formatIndianTime(openedAt + msFromOpeningToEvent) },
+      };
     if (story["story-template"] !== "live-blog") return story;
 
     const cards = (story.cards ?? []).flatMap((card) => toPublishedCards(card, openedAt));

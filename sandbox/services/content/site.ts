@@ -10,8 +10,8 @@ const malformedStoryIds: readonly unknown[] = ["counting-day", "hindi-tamatar-ka
 const withMalformedStories = (page: object): unknown =>
   JSON.parse(
     JSON.stringify(page, (_, value) => {
-      const isMalformed = malformedStoryIds.includes(getField(value, "id")) && getField(value, "headline");
-      return isMalformed ? { ...value, authors: "Our reporters" } : value;
+      const shouldReplaceAuthors = malformedStoryIds.includes(getField(value, "id")) && getField(value, "headline");
+      return shouldReplaceAuthors ? { ...value, authors: "Our reporters" } : value;
     }),
   );
 

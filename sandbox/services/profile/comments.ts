@@ -1,4 +1,4 @@
-import type { TokenUser } from "../../accounts";
+import type { UserIdentity } from "../../accounts";
 import { content } from "../../content";
 import { getPicture } from "../../content/builders/pictures";
 import { sandboxStartTime } from "../../content/builders/time";
@@ -49,7 +49,7 @@ const createCommentRecord = (storyId: string, comment: SampleComment, parentId: 
  * Creates the list of all comments and replies. `getCommentPage` sorts by id, so newer comments on a story need higher
  * ids than older ones, and so do newer replies to a comment.
  */
-export function createComments() {
+export function createCommentState() {
   const allComments: CommentRecord[] = [];
   const add = (comment: CommentRecord) => {
     comment.id = allComments.length + 1;
@@ -67,7 +67,7 @@ export function createComments() {
 }
 
 /** Converts a comment to the response for a user. Deleted comments have no text, image or writer. */
-function toCommentResponse({ comments, settings }: SandboxState, comment: CommentRecord, user: TokenUser | null) {
+function toCommentResponse({ comments, settings }: SandboxState, comment: CommentRecord, user: UserIdentity | null) {
   const { id, storyId, parentId, writer, isDeleted, likes } = comment;
   const authors = content.stories.find((story) => story.id === storyId)?.authors ?? [];
   const unlessDeleted = <Value>(value: Value) => (isDeleted ? null : value);
@@ -97,14 +97,15 @@ function toCommentResponse({ comments, settings }: SandboxState, comment: Commen
 }
 
 /**
- * Returns a page of the comments whose ids are higher than `latest_comment_id`, but not higher than
- * `previous_comment_id`. `count` is the number of comments on all pages.
+ * Returns a page of comments. Newer comments have higher ids. With `latest_comment_id`, returns only comments that are
+ * newer than this one. With `previous_comment_id`, returns only this comment and older ones. `count` is the number of
+ * comments on all pages.
  */
 function getCommentPage(
   state: SandboxState,
   comments: readonly CommentRecord[],
   { query }: ServiceRequest,
-  user: TokenUser | null,
+  user: UserIdentity | null,
 ) {
   const afterId = toInteger(query.latest_comment_id, 0);
   const maxId = toInteger(query.previous_comment_id, Infinity);
@@ -125,8 +126,9 @@ function createRoutes(state: SandboxState) {
   const { comments, users } = state;
   const { allComments } = comments;
 
-  const getPlanName = ({ email }: TokenUser) => state.subscriptions.get(email).find(({ active }) => active)?.group_name;
-  const isAdministrator = (user: TokenUser) => users.getOrCreate(user).is_admin === true;
+  const getPlanName = ({ email }: UserIdentity) =>
+    state.subscriptions.get(email).find(({ active }) => active)?.group_name;
+  const isAdministrator = (user: UserIdentity) => users.getOrCreate(user).is_admin === true;
 
   function findComment(id: unknown) {
     const match = allComments.find((comment) => comment.id === Number(id) && !comment.isDeleted);
@@ -136,7 +138,7 @@ function createRoutes(state: SandboxState) {
   const assertAllowed = (isAllowed: boolean, message: string) => {
     if (!isAllowed) throw new ApiError(message);
   };
-  const requireSubscription = (user: TokenUser) =>
+  const requireSubscription = (user: UserIdentity) =>
     assertAllowed(Boolean(getPlanName(user)), "Comments can be posted by subscribers only");
 
   /** Parses the text and image of a comment. Without an `image` field, the comment keeps its current image. */

@@ -10,8 +10,8 @@ interface Gift {
   recipientEmail: string;
 }
 
-/** Gifted stories, by the token in the link that the recipient gets. */
-export const createGifts = () => new Map<string, Gift>();
+/** Creates a map with the gifted stories, by the token in the link that the recipient gets. */
+export const createGiftState = () => new Map<string, Gift>();
 
 /** Emails the recipient a link to the story, and returns the link. */
 function emailGiftStory({ gifts, emails, settings }: SandboxState, { storyId, recipientEmail }: Gift, sender: string) {

@@ -3,8 +3,8 @@ import { comments } from "./comments";
 import { follows } from "./follows";
 import { gifts } from "./gifts";
 import { library } from "./library";
-import { listening } from "./listening";
 import { newsletters } from "./newsletters";
+import { podcastListening } from "./podcastListening";
 import { podcasts } from "./podcasts";
 import { reports } from "./reports";
 import { shop } from "./shop";
@@ -21,7 +21,7 @@ export const profile: Service = {
     library,
     comments,
     podcasts,
-    listening,
+    podcastListening,
     follows,
     gifts,
     newsletters,

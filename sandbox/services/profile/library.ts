@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 
-import type { TokenUser } from "../../accounts";
+import type { UserIdentity } from "../../accounts";
 import { content } from "../../content";
 import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceRequest, type ServiceModule } from "../../server/service";
@@ -19,16 +19,16 @@ interface StoryRecord {
 class StoryLists<T extends StoryRecord> {
   private lists = new Map<number, T[]>();
 
-  get = ({ id }: Pick<TokenUser, "id">) => this.lists.get(id) ?? [];
+  get = ({ id }: Pick<UserIdentity, "id">) => this.lists.get(id) ?? [];
 
-  fill({ id }: Pick<TokenUser, "id">, records: readonly Omit<T, "id">[]) {
+  fill({ id }: Pick<UserIdentity, "id">, records: readonly Omit<T, "id">[]) {
     this.lists.set(
       id,
       records.map((record) => ({ ...record, id: randomUUID() }) as T),
     );
   }
 
-  put({ body }: ServiceRequest, user: TokenUser, details: Omit<T, keyof StoryRecord>) {
+  put({ body }: ServiceRequest, user: UserIdentity, details: Omit<T, keyof StoryRecord>) {
     const { story_id: storyId, story_detail: storyDetail } = toPlainObject(body);
     if (!toText(storyId) || !storyDetail) throw new ApiError("story_id and story_detail are required");
     const otherRecords = this.get(user).filter((record) => record.story_id !== storyId);
@@ -43,7 +43,7 @@ class StoryLists<T extends StoryRecord> {
     return record;
   }
 
-  remove({ params }: ServiceRequest, user: TokenUser) {
+  remove({ params }: ServiceRequest, user: UserIdentity) {
     const record = this.get(user).find(({ story_id }) => story_id === params.id);
     if (!record) throw new ApiError("Story not found");
     this.lists.set(
@@ -54,8 +54,10 @@ class StoryLists<T extends StoryRecord> {
   }
 }
 
-/** Saved stories and reading history. `read_time` is the estimated reading time in minutes. */
-export const createLibrary = () => ({
+/**
+ * Creates the saved stories and reading histories of all users. `read_time` is the estimated reading time in minutes.
+ */
+export const createLibraryState = () => ({
   saved: new StoryLists<StoryRecord & { is_bookmarked: true }>(),
   read: new StoryLists<StoryRecord & { is_paywall_story: boolean; read_time: number }>(),
 });

@@ -4,17 +4,20 @@ import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
 const statuses = ["subscribed", "unsubscribed"];
 
-/** Subscription status by list id, for each email address. */
-export const createNewsletters = () => new Map<string, Map<string, string>>();
+/**
+ * Creates a map with the newsletter subscriptions of each email address: "subscribed" or "unsubscribed", by the id of
+ * the newsletter's mailing list.
+ */
+export const createNewsletterState = () => new Map<string, Map<string, string>>();
 
 function createRoutes(state: SandboxState) {
-  const getListStatuses = (email: string) => {
-    const listStatuses = state.newsletters.get(email) ?? new Map<string, string>();
-    state.newsletters.set(email, listStatuses);
-    return listStatuses;
+  const getStatusesByListId = (email: string) => {
+    const statusesByListId = state.newsletters.get(email) ?? new Map<string, string>();
+    state.newsletters.set(email, statusesByListId);
+    return statusesByListId;
   };
   const getSubscriptions = (email: string) =>
-    [...getListStatuses(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
+    [...getStatusesByListId(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
 
   return authenticatedRoutes(state, false, {
     "GET /api/news-letter/": (_, { email }) => ({ data: getSubscriptions(email) }),
@@ -27,7 +30,7 @@ function createRoutes(state: SandboxState) {
         !changes.every(({ list_id: id, status }) => toText(id) && statuses.includes(toText(status)))
       )
         throw new ApiError("Each item of newsletter_data needs a list_id and a status");
-      for (const { list_id: id, status } of changes) getListStatuses(email).set(toText(id), toText(status));
+      for (const { list_id: id, status } of changes) getStatusesByListId(email).set(toText(id), toText(status));
       return { data: getSubscriptions(email), message: "Saved" };
     },
   });

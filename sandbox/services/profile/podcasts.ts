@@ -1,5 +1,5 @@
 import type { PodcastEpisode, PodcastShow } from "../../../data/records/podcast";
-import type { TokenUser } from "../../accounts";
+import type { UserIdentity } from "../../accounts";
 import { allEpisodes, shows, type SampleEpisode } from "../../content/podcasts";
 import { siteUrl } from "../../content/site";
 import type { SandboxState } from "../../sandboxState";
@@ -19,8 +19,8 @@ export function findEpisode(id: unknown): SampleEpisode {
 }
 
 /** Creates a function that adds URLs and the user's progress to an episode. */
-export function createEpisodeMapper(state: SandboxState, user: TokenUser | null) {
-  const history = user && state.listening.get(user).history;
+export function createEpisodeMapper(state: SandboxState, user: UserIdentity | null) {
+  const history = user && state.podcastListening.get(user).history;
   return ({ hasNoAudio, ...episode }: SampleEpisode): PodcastEpisode => ({
     ...episode,
     summary: episode.summary?.replaceAll(siteUrl, state.settings.BASE_URL ?? ""),
@@ -32,7 +32,7 @@ export function createEpisodeMapper(state: SandboxState, user: TokenUser | null)
   });
 }
 
-const createShowMapper = (state: SandboxState, user: TokenUser | null) => (show: PodcastShow) => ({
+const createShowMapper = (state: SandboxState, user: UserIdentity | null) => (show: PodcastShow) => ({
   ...show,
   cover: getImageUrl(state, show.cover),
   is_followed: Boolean(user && state.follows.get(user.id)?.has(`show ${show.id}`)),

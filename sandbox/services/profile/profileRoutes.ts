@@ -1,4 +1,4 @@
-import type { TokenUser } from "../../accounts";
+import type { UserIdentity } from "../../accounts";
 import type { SandboxState } from "../../sandboxState";
 import type { ServiceRequest, Routes } from "../../server/service";
 
@@ -22,7 +22,7 @@ type Handlers<User> = Readonly<
 const unauthorizedResponse = () => Response.json({ code: 401, error: "Not logged in", data: {} }, { status: 401 });
 
 /** Returns the user, or null for guests, who send no token. Throws a 401 response if the token is invalid. */
-function authenticate({ accounts }: SandboxState, { headers: { authorization } }: ServiceRequest): TokenUser | null {
+function authenticate({ accounts }: SandboxState, { headers: { authorization } }: ServiceRequest): UserIdentity | null {
   if (!authorization) return null;
   const user = accounts.verifyIntegrationToken(/^Bearer (.+)$/.exec(authorization)?.[1] ?? "");
   if (!user) throw unauthorizedResponse();
@@ -54,7 +54,11 @@ function toRoutes<User>(
  * Creates routes that require a valid token. If `errorsHaveStatus200` is true, error responses have the HTTP status
  * 200, like those of the real service, and only the `code` in their body shows the error.
  */
-export const authenticatedRoutes = (state: SandboxState, errorsHaveStatus200: boolean, handlers: Handlers<TokenUser>) =>
+export const authenticatedRoutes = (
+  state: SandboxState,
+  errorsHaveStatus200: boolean,
+  handlers: Handlers<UserIdentity>,
+) =>
   toRoutes(errorsHaveStatus200, handlers, (request) => {
     const user = authenticate(state, request);
     if (!user) throw unauthorizedResponse();
@@ -62,8 +66,11 @@ export const authenticatedRoutes = (state: SandboxState, errorsHaveStatus200: bo
   });
 
 /** Creates routes that guests can use, too. For guests, the handlers receive null as the user. */
-export const publicRoutes = (state: SandboxState, errorsHaveStatus200: boolean, handlers: Handlers<TokenUser | null>) =>
-  toRoutes(errorsHaveStatus200, handlers, (request) => authenticate(state, request));
+export const publicRoutes = (
+  state: SandboxState,
+  errorsHaveStatus200: boolean,
+  handlers: Handlers<UserIdentity | null>,
+) => toRoutes(errorsHaveStatus200, handlers, (request) => authenticate(state, request));
 
 /** Returns the items whose name contains the text in the `search` parameter. */
 export const filterByName = <T>(

@@ -112,7 +112,7 @@ class Purchases {
   }
 }
 
-export const createPurchases = () => new Purchases();
+export const createPurchaseState = () => new Purchases();
 
 const requiredAddressFields = [
   "first_name",

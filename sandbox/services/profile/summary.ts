@@ -16,7 +16,7 @@ export const summary: ServiceModule = {
         return {
           data: {
             total_story_viewed: stories + state.library.read.get(user).length,
-            total_podcast_watched: episodes + state.listening.get(user).history.size,
+            total_podcast_watched: episodes + state.podcastListening.get(user).history.size,
           },
         };
       },

@@ -1,4 +1,4 @@
-import type { TokenUser } from "../../accounts";
+import type { UserIdentity } from "../../accounts";
 import { content } from "../../content";
 import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
@@ -22,7 +22,7 @@ const writableFields = [
 /** A user's profile. `story_limit_left` is the number of stories that the user can still gift. */
 type UserRecord = Record<string, unknown> & { user_id: number; story_limit_left: number };
 
-const createUserRecord = ({ id, name, email }: TokenUser): UserRecord => ({
+const createUserRecord = ({ id, name, email }: UserIdentity): UserRecord => ({
   user_id: id,
   email,
   user_name: name,
@@ -46,23 +46,23 @@ export class Users {
   private records = new Map<number, UserRecord>();
   readonly userIdsByDeviceToken = new Map<string, number>();
 
-  find = (user: TokenUser) => this.records.get(user.id);
+  find = (user: UserIdentity) => this.records.get(user.id);
 
-  getOrCreate(user: TokenUser) {
+  getOrCreate(user: UserIdentity) {
     const record = this.find(user) ?? createUserRecord(user);
     this.records.set(user.id, record);
     return record;
   }
 
   /** Returns true if the record of another user has this value in the field. */
-  isUsedByOthers = (field: string, value: unknown, { id }: TokenUser) =>
+  isUsedByOthers = (field: string, value: unknown, { id }: UserIdentity) =>
     [...this.records.values()].some((record) => record[field] === value && record.user_id !== id);
-  remove = (user: TokenUser) => this.records.delete(user.id);
+  remove = (user: UserIdentity) => this.records.delete(user.id);
 }
 
 function createRoutes(state: SandboxState) {
   const { users } = state;
-  const routesWithErrorsAsStatus200 = authenticatedRoutes(state, true, {
+  const routesWithStatus200ForErrors = authenticatedRoutes(state, true, {
     "GET /api/users/": (_, user) => {
       const data = users.find(user);
       if (!data) throw new ApiError("User not found");
@@ -90,7 +90,7 @@ function createRoutes(state: SandboxState) {
     },
   });
 
-  const routesWithHttpErrorStatus = authenticatedRoutes(state, false, {
+  const routesWithStatus400ForErrors = authenticatedRoutes(state, false, {
     "DELETE /api/users/logout": ({ body }) => {
       users.userIdsByDeviceToken.delete(toText(toPlainObject(body).device_token));
       return { data: {} };
@@ -106,7 +106,7 @@ function createRoutes(state: SandboxState) {
     }),
   });
 
-  return { ...routesWithErrorsAsStatus200, ...routesWithHttpErrorStatus };
+  return { ...routesWithStatus200ForErrors, ...routesWithStatus400ForErrors };
 }
 
 /** User records, devices for push notifications, and account deletion. */

@@ -37,23 +37,26 @@ export function matchesFilter(filter: RequestFilter, request: FilterableRequest)
   return !filter.path || new RegExp(`^${filter.path.split("*").map(escapeRegExp).join(".*")}$`).test(request.path);
 }
 
-/** The simulated network, and the rules that change responses. */
-export class TestConditions {
-  network: NetworkState = { offline: false, delay: 0 };
+/**
+ * Simulates the network between the app and the services: a lost or slow connection, and rules that delay, replace or
+ * drop the responses to certain requests.
+ */
+export class NetworkSimulation {
+  state: NetworkState = { offline: false, delay: 0 };
   private rules: { rule: ResponseRule; matchCount: number }[] = [];
 
-  add(rule: ResponseRule) {
+  addRule(rule: ResponseRule) {
     this.rules.push({ rule, matchCount: 0 });
   }
 
-  clear() {
-    this.network = { offline: false, delay: 0 };
+  reset() {
+    this.state = { offline: false, delay: 0 };
     this.rules = [];
   }
 
   /**
-   * Returns the newest rule that applies to the request. Also increases `matchCount` of every rule whose filter matches
-   * the request, because `nth` is compared with it.
+   * Returns the newest rule that applies to the request. A rule with `nth: 2` only applies to the second request that
+   * matches its filter, so each call also counts the request in `matchCount` of all matching rules.
    */
   matchRule(request: FilterableRequest): ResponseRule | undefined {
     const matchingEntries = this.rules.filter(({ rule }) => matchesFilter(rule, request));

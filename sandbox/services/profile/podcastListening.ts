@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 
-import type { TokenUser } from "../../accounts";
+import type { UserIdentity } from "../../accounts";
 import { allEpisodes } from "../../content/podcasts";
 import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, type ServiceModule } from "../../server/service";
@@ -39,10 +39,11 @@ class ListeningRecord {
   }
 }
 
-export const createListeningRecords = () => {
+/** Creates the podcast queues and listening histories of all users. */
+export const createPodcastListeningState = () => {
   const records = new Map<number, ListeningRecord>();
   return {
-    get({ id }: Pick<TokenUser, "id">) {
+    get({ id }: Pick<UserIdentity, "id">) {
       const record = records.get(id) ?? new ListeningRecord();
       records.set(id, record);
       return record;
@@ -51,10 +52,10 @@ export const createListeningRecords = () => {
 };
 
 function createRoutes(state: SandboxState) {
-  const { listening } = state;
+  const { podcastListening } = state;
 
-  const toQueueRow = (user: TokenUser, episodeId: string) => {
-    const { queue, lastPlayedId } = listening.get(user);
+  const toQueueRow = (user: UserIdentity, episodeId: string) => {
+    const { queue, lastPlayedId } = podcastListening.get(user);
     return {
       ...createEpisodeMapper(state, user)(findEpisode(episodeId)),
       id: queue.get(episodeId) ?? `played-${episodeId}`,
@@ -63,11 +64,12 @@ function createRoutes(state: SandboxState) {
       last_played: episodeId === lastPlayedId,
     };
   };
-  const getQueue = (user: TokenUser) => [...listening.get(user).queue.keys()].map((id) => toQueueRow(user, id));
+  const getQueue = (user: UserIdentity) =>
+    [...podcastListening.get(user).queue.keys()].map((id) => toQueueRow(user, id));
 
-  const toHistoryRow = (user: TokenUser, episodeId: string) => ({
+  const toHistoryRow = (user: UserIdentity, episodeId: string) => ({
     ...createEpisodeMapper(state, user)(findEpisode(episodeId)),
-    ...listening.get(user).history.get(episodeId),
+    ...podcastListening.get(user).history.get(episodeId),
     episode_id: episodeId,
   });
 
@@ -75,47 +77,49 @@ function createRoutes(state: SandboxState) {
     "GET /api/podcast-playlist/": (_, user) => ({ data: getQueue(user) }),
     "POST /api/podcast-playlist/": ({ body }, user) => {
       const { id } = findEpisode(toPlainObject(body).episode_id);
-      if (listening.get(user).queue.has(id))
+      if (podcastListening.get(user).queue.has(id))
         throw new ApiError("Podcast Playlist already exists", 400, toQueueRow(user, id));
-      listening.get(user).addToQueue(id);
+      podcastListening.get(user).addToQueue(id);
       return { data: toQueueRow(user, id), message: "Episode added to queue" };
     },
     "PUT /api/podcast-playlist/queue": ({ body }, user) => {
       const { episode_id: episodeIds } = toPlainObject(body);
       if (!Array.isArray(episodeIds)) throw new ApiError("episode_id must be a list of ids");
-      listening.get(user).reorderQueue(episodeIds);
+      podcastListening.get(user).reorderQueue(episodeIds);
       return { data: getQueue(user), message: "Queue updated" };
     },
     "DELETE /api/podcast-playlist/": (_, user) => {
-      listening.get(user).queue.clear();
+      podcastListening.get(user).queue.clear();
       return { data: {}, message: "Queue cleared" };
     },
     "DELETE /api/podcast-playlist/:id": ({ params }, user) => {
       const { id } = findEpisode(params.id);
-      if (!listening.get(user).queue.delete(id)) throw new ApiError("Episode is not in the queue");
+      if (!podcastListening.get(user).queue.delete(id)) throw new ApiError("Episode is not in the queue");
       return { data: {}, message: "Episode removed from queue" };
     },
 
     "GET /api/podcast-playlist/last": (_, user) => {
-      const { lastPlayedId } = listening.get(user);
+      const { lastPlayedId } = podcastListening.get(user);
       return { data: lastPlayedId ? toQueueRow(user, lastPlayedId) : {} };
     },
     "PUT /api/podcast-playlist/lastPlayed/:id": ({ params }, user) => {
       const { id } = findEpisode(params.id);
-      listening.get(user).lastPlayedId = id;
+      podcastListening.get(user).lastPlayedId = id;
       return { data: toQueueRow(user, id) };
     },
 
     "PUT /api/podcast-playlist/marker/:id": ({ params, body }, user) => {
       const { id, duration } = findEpisode(params.id);
-      const isMarked = toPlainObject(body).is_marked;
-      if (typeof isMarked !== "boolean") throw new ApiError("is_marked must be true or false");
-      listening.get(user).updateHistory(id, { is_marked: isMarked, duration_played: isMarked ? duration : 0 }, false);
-      return { data: toHistoryRow(user, id), message: isMarked ? "Marked as played" : "Marked as unplayed" };
+      const isMarkedAsPlayed = toPlainObject(body).is_marked;
+      if (typeof isMarkedAsPlayed !== "boolean") throw new ApiError("is_marked must be true or false");
+      podcastListening
+        .get(user)
+        .updateHistory(id, { is_marked: isMarkedAsPlayed, duration_played: isMarkedAsPlayed ? duration : 0 }, false);
+      return { data: toHistoryRow(user, id), message: isMarkedAsPlayed ? "Marked as played" : "Marked as unplayed" };
     },
 
     "GET /api/podcast-history/": ({ query }, user) => {
-      const page = paginate([...listening.get(user).history.keys()].reverse(), query);
+      const page = paginate([...podcastListening.get(user).history.keys()].reverse(), query);
       return { data: { ...page, items: page.items.map((id) => toHistoryRow(user, id)) } };
     },
     "POST /api/podcast-history/": ({ body }, user) => {
@@ -123,7 +127,7 @@ function createRoutes(state: SandboxState) {
       const { id } = findEpisode(episode_id);
       if (typeof duration_played !== "number" && !is_downloaded)
         throw new ApiError("duration_played must be a number of seconds");
-      listening.get(user).updateHistory(id, {
+      podcastListening.get(user).updateHistory(id, {
         ...(typeof duration_played === "number" ? { duration_played } : {}),
         ...(typeof is_marked === "boolean" ? { is_marked } : {}),
       });
@@ -132,7 +136,7 @@ function createRoutes(state: SandboxState) {
   });
 }
 
-export const listening: ServiceModule = {
+export const podcastListening: ServiceModule = {
   createRoutes,
   scenarios: [
     {
@@ -140,7 +144,7 @@ export const listening: ServiceModule = {
       accountType: "subscriber",
       storage: { is_mini_player_open: "true" },
       prepare(state, user) {
-        const record = state.listening.get(user);
+        const record = state.podcastListening.get(user);
         const englishEpisodes = allEpisodes.filter(({ lang, hasNoAudio }) => lang === "en" && !hasNoAudio);
         for (const [i, { id, duration }] of englishEpisodes.slice(6, 60).reverse().entries())
           record.updateHistory(
