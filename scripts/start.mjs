@@ -1,4 +1,4 @@
-// Starts the app in the browser, and the sandbox: a local server that imitates the app's services. With --dev, code
+// Starts the sandbox: a local server that shows the app in the browser and imitates the app's services. With --dev, code
 // changes appear immediately.
 import { startMetro } from "./metro.mjs";
 import { buildForBrowser, install } from "./ready.mjs";
