@@ -20,7 +20,7 @@ export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentTy
   Otp: lazyScreen(() => import("../../features/account/login/Otp"), "Otp"),
   Home: HomeTabs,
   StoryDetail: lazyScreen(() => import("../../features/story/StoryDetail"), "StoryDetail"),
-  PodcastPlayer: lazyScreen(() => import("../../features/player/full/PlayerPage"), "PlayerPage"),
+  PodcastPlayer: lazyScreen(() => import("../../features/player/full/EmptyPlayerPage"), "EmptyPlayerPage"),
   PodcastShowDetail: lazyScreen(() => import("../../features/podcasts/show/PodcastShowDetail"), "PodcastShowDetail"),
   PodcastEpisodeDetail: lazyScreen(
     () => import("../../features/podcasts/episode/PodcastEpisodeDetail"),

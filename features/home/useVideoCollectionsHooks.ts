@@ -10,9 +10,10 @@ import { toVideoResults } from "./toVideoResults";
 const noResults: HomeBulkResults = { results: {} };
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Returns the collections of the video page, for the current edition (English or Hindi). */
+/** Returns the collections of the video page in the current language. Fetches them on mount if `type` is "list". */
 export function useVideoCollectionsHooks({ type }: { type?: "list" } = {}) {
   const { language } = useTranslation();
+  // Slug of the video page's main collection, which contains all others. Unrelated to the home screen.
   const homeSlug = language === "hi" ? HINDI_VIDEO_COLLECTION_NAME : VIDEO_COLLECTION_NAME;
   const { result, refetch, isRefresh } = useEndpoint("BULK_REQUEST_VIDEO_MOBILE_API", {
     id: homeSlug,

@@ -4,18 +4,18 @@ import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { Controls } from "./sections/Controls";
+import { ControlExamples } from "./sections/ControlExamples";
 import { DesignTokens } from "./sections/DesignTokens";
-import { ExternalContent } from "./sections/ExternalContent";
-import { FaqCards } from "./sections/FaqCards";
-import { Forms } from "./sections/Forms";
-import { Headers } from "./sections/Headers";
+import { ExternalContentExamples } from "./sections/ExternalContentExamples";
+import { FaqCardExamples } from "./sections/FaqCardExamples";
+import { FormExamples } from "./sections/FormExamples";
+import { HeaderExamples } from "./sections/HeaderExamples";
 import { OverlayExamples } from "./sections/OverlayExamples";
 import { PreviewSettings } from "./sections/PreviewSettings";
-import { ScreenStates } from "./sections/ScreenStates";
-import { SelectionControls } from "./sections/SelectionControls";
-import { Swipers } from "./sections/Swipers";
-import { TextFields } from "./sections/TextFields";
+import { ScreenStateExamples } from "./sections/ScreenStateExamples";
+import { SliderAndMenuExamples } from "./sections/SliderAndMenuExamples";
+import { SwiperExamples } from "./sections/SwiperExamples";
+import { TextFieldExamples } from "./sections/TextFieldExamples";
 
 /** A gallery of the shared components in all their states, for developers. Release builds don't contain it. */
 export function Kit() {
@@ -31,16 +31,16 @@ export function Kit() {
       >
         <PreviewSettings />
         <DesignTokens />
-        <Controls />
-        <Headers />
-        <SelectionControls />
-        <Swipers />
-        <TextFields />
-        <Forms />
+        <ControlExamples />
+        <HeaderExamples />
+        <SliderAndMenuExamples />
+        <SwiperExamples />
+        <TextFieldExamples />
+        <FormExamples />
         <OverlayExamples />
-        <ExternalContent />
-        <FaqCards />
-        <ScreenStates />
+        <ExternalContentExamples />
+        <FaqCardExamples />
+        <ScreenStateExamples />
       </ScrollView>
     </ContainerView>
   );

@@ -5,6 +5,7 @@ import { Title } from "../../components/Title";
 import { Text } from "../../components/text/Text";
 import { useSpacing } from "../../theme/useSpacing";
 
+/** A section of the `Kit` screen, which shows all shared components to developers. */
 export function KitSection({ name, note, children }: PropsWithChildren<{ name: string; note?: string }>) {
   const { space } = useSpacing();
   return (

@@ -17,8 +17,8 @@ import { useStoryReadHook } from "./useStoryReadHook";
 type RemovalType = "deleteBookmark" | "deleteRecentlyRead";
 
 /**
- * Finds the tab with this key. Returns undefined for the first tab, so that the screen keeps the tab that the user
- * selected last.
+ * Returns the tab that the route param `currentTab` asks for. "saved" counts as no particular tab: for this value,
+ * returns undefined, and the screen stays on the tab that is open.
  */
 const getTabFromParam = (key: unknown) => tabKeys.slice(1).find((tab) => tab === key);
 

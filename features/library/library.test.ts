@@ -11,7 +11,8 @@ const getRequestMethods = () => services.received.map(({ config: { method } }) =
 const getBookmarkState = (id: string) =>
   (getStoreState().GET_BOOKMARK_DETAIL_API?.data as Record<string, { data: object }>)[id]?.data;
 const createRow = (id: string) => ({ id: `row ${id}`, story_id: id, story_detail: { id } });
-const getOfflineCopy = async () => JSON.parse((await deviceStorage.getItem("saved_shows")) ?? "null")?.data;
+/** Loads the list of bookmarked stories that the app has saved on the device for offline use. */
+const loadOfflineBookmarks = async () => JSON.parse((await deviceStorage.getItem("saved_shows")) ?? "null")?.data;
 const getJoinedIds = (data: { items: { story_id: string }[] }) => data.items.map(({ story_id }) => story_id).join("");
 
 beforeEach(async () => {
@@ -27,9 +28,9 @@ test("only sends the last of several quick taps, and updates the offline copy", 
   await respond({ code: 900, data: { ...createRow("c"), story_detail: { id: "c", "hero-image-metadata": null } } });
   expect(await Promise.all(bookmarkPromises)).toEqual([true, true, true]);
   expect(getRequestMethods()).toEqual(["post"]);
-  expect(getJoinedIds(await getOfflineCopy())).toBe("cab");
-  expect(await getOfflineCopy()).toMatchObject({ count: 8, next_page: 1 });
-  expect((await getOfflineCopy()).items[0]).toEqual(createRow("c"));
+  expect(getJoinedIds(await loadOfflineBookmarks())).toBe("cab");
+  expect(await loadOfflineBookmarks()).toMatchObject({ count: 8, next_page: 1 });
+  expect((await loadOfflineBookmarks()).items[0]).toEqual(createRow("c"));
 });
 
 test("saves a very long story without its text for offline use", async () => {
@@ -42,7 +43,7 @@ test("saves a very long story without its text for offline use", async () => {
   await respond({ code: 900, data: longRow });
   await savePromise;
   const story_detail = { id: "long", headline: "A long night" };
-  expect((await getOfflineCopy()).items).toEqual([{ ...longRow, story_detail }, createRow("a"), createRow("b")]);
+  expect((await loadOfflineBookmarks()).items).toEqual([{ ...longRow, story_detail }, createRow("a"), createRow("b")]);
 });
 
 test("adds and removes a bookmark if the service returns no row", async () => {
@@ -60,7 +61,7 @@ test("rolls back a removal that fails", async () => {
   await respond({ code: 500, error: "Not today", data: {} });
   expect(await removePromise).toBe(false);
   expect(getBookmarkState("a")).toEqual({ is_bookmarked: true });
-  expect(getJoinedIds(await getOfflineCopy())).toBe("ab");
+  expect(getJoinedIds(await loadOfflineBookmarks())).toBe("ab");
 });
 
 test("saves nothing on the device after a logout", async () => {
@@ -70,5 +71,5 @@ test("saves nothing on the device after a logout", async () => {
   await deviceStorage.clearOn("logout");
   await respond({ code: 900, data: {} });
   await removePromise;
-  expect(await getOfflineCopy()).toBeUndefined();
+  expect(await loadOfflineBookmarks()).toBeUndefined();
 });

@@ -8,7 +8,7 @@ import { isBookmarkPending, setBookmark } from "./setBookmark";
 import { getPageRequest, pagination } from "./storyLists";
 
 interface StoryBookmarkOptions {
-  /** "list" fetches all bookmarks. "detail" fetches whether the story is bookmarked. */
+  /** Purpose of the call: "list" fetches all bookmarks. "detail" fetches whether the story is bookmarked. */
   type?: string;
   storyId?: string | null;
 }

@@ -7,8 +7,8 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { removeStory, getPageRequest, pagination, prependStory, recentlyReadStories } from "./storyLists";
 
-interface StoryReadOptions {
-  /** "list" fetches the stories on mount. */
+interface RecentlyReadStoriesOptions {
+  /** Purpose of the call: "list" fetches the stories on mount. Omit it to only use the returned functions. */
   type?: string;
   /** True if the story that is passed to `onUpdateStoryRead` is free, false if it is for subscribers only. */
   isPublicStory?: boolean;
@@ -16,8 +16,8 @@ interface StoryReadOptions {
 
 const emptyPage: LibraryPage<ReadStoryRecord> = { items: [] };
 
-/** Returns the recently read stories, latest first, and functions to add and remove stories. */
-export function useStoryReadHook({ type, isPublicStory = false }: StoryReadOptions = {}) {
+/** Returns the list of stories that the user has read recently, and functions to add and remove a story. */
+export function useStoryReadHook({ type, isPublicStory = false }: RecentlyReadStoriesOptions = {}) {
   const { isSignedIn } = useUserStatus();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_READ_STORY_LIST_API", {

@@ -10,14 +10,15 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-interface GiftCardScrollProps {
+interface TierGiftsProps {
+  /** Tiers of the membership. Each one has a card that lists the gifts for its members. */
   plans: readonly TierConfig[];
   /** Shows the tiers' names instead of their prices. */
   showTitle?: boolean;
 }
 
-/** Shows a card for each membership tier, with the gifts that its members receive. */
-export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps) {
+/** A row of cards, one for each membership tier, that list the gifts for its members. These aren't gift vouchers. */
+export function GiftCardScroll({ plans, showTitle = false }: TierGiftsProps) {
   const { language } = useTranslation();
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

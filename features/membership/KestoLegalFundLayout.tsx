@@ -31,6 +31,7 @@ interface KestoLegalFundLayoutProps
   completedLegalFundCampaigns: CampaignLists["legalFundCampaigns"]["completedLegalFundCampaigns"];
   footerStories: readonly CmsStory[];
   onRefresh: () => void;
+  /** Opens the payment for a contribution. Named after Kesto Valdra, the membership programme. */
   onJoinKestoValdra: (contribution: Contribution) => void;
 }
 
@@ -87,9 +88,9 @@ export function KestoLegalFundLayout({
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
-  // True while the campaigns load, and if they can't be loaded. If there simply are none, the page doesn't mention
-  // them.
-  const areCampaignsMissing =
+  // Until the campaigns have loaded, a skeleton or an error takes their place. If there are no campaigns, the page
+  // omits their sections.
+  const areCampaignsNotLoaded =
     !activeCampaigns.length &&
     !fundedCampaigns.length &&
     (!isOnline || campaignResult.loader || campaignResult.failedWith !== undefined);
@@ -129,7 +130,7 @@ export function KestoLegalFundLayout({
           <MainStoryCard noPadding noBorder noSlice storyTitle={supportedCase.name} description={supportedCase.des} />
         </View>
       </Section>
-      <WithKestoValdraScreenStates isEmpty={areCampaignsMissing} result={campaignResult} onRefresh={onRefresh}>
+      <WithKestoValdraScreenStates isEmpty={areCampaignsNotLoaded} result={campaignResult} onRefresh={onRefresh}>
         {activeCampaigns.length ? (
           <Section title="Active Cases">
             <ProjectScroll

@@ -22,7 +22,7 @@ function logContribution({ selectedPlan, selectedProject }: Contribution) {
   MoEngage.captureEvent(KESTOVALDRA_PAYMENT_INITIATE, { plan, project_name: name, project_id: id });
 }
 
-/** The start page of the membership programme. */
+/** The start page of Kesto Valdra, the membership programme. */
 export function KestoValdra() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { campaignResult, getCampaignList, valdraCampaigns, summary } = useCampaignListHook();

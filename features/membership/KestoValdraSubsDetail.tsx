@@ -23,6 +23,7 @@ export function KestoValdraSubsDetail() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { campaignList, campaignResult, getCampaignList } = useCampaignListHook();
   const { onCardPress } = useCampaignNavigation();
+  // Opens the payment for a contribution. Named after Kesto Valdra, the membership programme.
   const handleJoinKestoValdra = useJoinCampaign();
   useInAppCampaigns("KestoValdraSubsDetail");
 

@@ -9,11 +9,11 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-interface ProjectScrollProps {
+interface CampaignCardsProps {
   campaigns: readonly Campaign[];
-  /** Opens the campaign. */
+  /** Opens a campaign when its card (a `KestoValdraCard`) is pressed. */
   onKestoCardPress: (campaign: Campaign) => void;
-  /** Pass this for open campaigns only: it makes the cards show the tiers to choose from. */
+  /** Opens the payment for a contribution. Only pass this for open campaigns: their cards then offer the tiers. */
   onJoinKestoValdra?: (contribution: Contribution) => void;
 }
 
@@ -21,7 +21,7 @@ export function CampaignCard({
   campaign,
   onKestoCardPress,
   onJoinKestoValdra,
-}: Omit<ProjectScrollProps, "campaigns"> & { campaign: Campaign }) {
+}: Omit<CampaignCardsProps, "campaigns"> & { campaign: Campaign }) {
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
   return (
@@ -49,8 +49,8 @@ export function CampaignCard({
   );
 }
 
-/** Shows campaign cards of equal height in a horizontal scroll view. */
-export function ProjectScroll({ campaigns, ...pressHandlers }: ProjectScrollProps) {
+/** Shows campaigns, which users know as "projects", as cards of equal height in a horizontal scroll view. */
+export function ProjectScroll({ campaigns, ...pressHandlers }: CampaignCardsProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
   return (

@@ -35,7 +35,7 @@ function findInnermostSlug(collections: unknown) {
   return [...visitedSlugs].at(-1) ?? null;
 }
 
-/** Fetches the introduction to the membership programme, and the stories that members have funded. */
+/** Fetches the introduction to Kesto Valdra, the membership programme, and the stories that members have funded. */
 export function useKestoValdraCollectionHook() {
   const storedCollections = useQuery(DASHBOARD_REDUCER, { key: ENDPOINT_KEY, requiredKey: ["data"] });
   const mainRequest = useEndpoint(ENDPOINT_KEY, getEndpointOptions(VALDRA_COLLECTION_NAME));

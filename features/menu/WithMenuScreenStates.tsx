@@ -36,7 +36,7 @@ function MenuSkeleton() {
   );
 }
 
-/** Shows a skeleton while `loading` is true. */
+/** Wraps the content of the menu screen, and shows a skeleton in its place while `loading` is true. */
 export const WithMenuScreenStates = ({ loading, children }: PropsWithChildren<{ loading: boolean }>) => (
   <ContainerView>{loading ? <MenuSkeleton /> : children}</ContainerView>
 );

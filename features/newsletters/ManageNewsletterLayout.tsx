@@ -91,9 +91,9 @@ export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
       list_id,
       status: isSubscribed(list_id) ? subscribeStatus.unsubscribed : subscribeStatus.subscribed,
     };
-    const hasChange = changes.some((previousChange) => previousChange.list_id === list_id);
+    const hasPendingChange = changes.some((previousChange) => previousChange.list_id === list_id);
     setChanges(
-      hasChange
+      hasPendingChange
         ? changes.map((previousChange) => (previousChange.list_id === list_id ? change : previousChange))
         : [...changes, change],
     );

@@ -12,12 +12,13 @@ export const subscribeStatus = {
   pending: "pending",
 } as const;
 
-/** "updated" if the user has subscribed to some newsletters and unsubscribed from others. */
+/** What the user has done: subscribed to newsletters, unsubscribed from them, or both ("updated"). */
 type ChangeSummary = NewsletterChange["status"] | "updated";
 
 export interface NewsletterSubscriptionOptions {
-  /** "list" fetches the user's newsletters on mount. */
+  /** Purpose of the call: "list" fetches the user's newsletters on mount. */
   type?: "list" | null;
+  /** In both callbacks, `status` says what the user has done: "subscribed", "unsubscribed", or "updated" for both. */
   onSubscribeNewsletterSuccess?(result: { message?: string; data: unknown; status: ChangeSummary }): void;
   onSubscribeNewsletterError?(failure: { message: string; errorData: unknown; status: ChangeSummary }): void;
 }

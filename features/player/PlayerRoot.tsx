@@ -25,7 +25,8 @@ const ROUTES_WITHOUT_MINI_PLAYER: readonly string[] = ["Subscribe", "GiftSubscri
 export function PlayerRoot() {
   const route = currentRoute.useValue();
   const isPlayerOpen = showPlayer.useValue();
-  const hasRestoredEpisode = isCheckedLastPlayed.useValue();
+  // Also true if there was no episode to restore, or if the user has already started one.
+  const isRestoreFinished = isCheckedLastPlayed.useValue();
   const hasTrack = Boolean(currentTrack.useValue().id);
   const isAboveTabBar = isTabName(route);
   const currentTabBarHeight = tabBarHeight.useValue();
@@ -33,7 +34,7 @@ export function PlayerRoot() {
   const shouldClosePlayer = HIDE_PLAYER_ROUTES.includes(route);
   const isMiniPlayerVisible =
     isPlayerOpen &&
-    hasRestoredEpisode &&
+    isRestoreFinished &&
     hasTrack &&
     !shouldClosePlayer &&
     !isKeyboardShown &&

@@ -8,7 +8,7 @@ async function pickFolder() {
   if (await storageAccess.pickFolder()) await deviceStorage.setItem(FOLDER_PICKED_KEY, "true");
 }
 
-async function checkFolderAccess() {
+async function requestFolderAccess() {
   // Don't prompt users who already have downloads (`idsToData`).
   if ((await deviceStorage.getItem("idsToData")) || (await deviceStorage.getItem(FOLDER_PICKED_KEY))) return true;
   storageAccess.showPrompt(t("player:folderTitle"), t("player:folderText"), [
@@ -17,7 +17,7 @@ async function checkFolderAccess() {
   return false;
 }
 
-async function checkPermission(showMessage: (message: string) => void) {
+async function requestStoragePermission(showMessage: (message: string) => void) {
   if (await storageAccess.requestPermission()) return true;
   const requestAgain = async () => {
     storageAccess.openSettings();
@@ -32,9 +32,10 @@ async function checkPermission(showMessage: (message: string) => void) {
 
 /**
  * Requests the storage access that Android needs for downloads: a folder or a permission, depending on its version.
- * Resolves to false if the user hasn't granted access yet, and has to start the download again.
+ * Without access, shows a prompt and immediately resolves to false. If the user then grants access, they have to start
+ * the download again.
  */
 export async function checkStoragePermission(showMessage: (message: string) => void): Promise<boolean> {
-  if (storageAccess.requiredAccess === "folder") return checkFolderAccess();
-  return storageAccess.requiredAccess === "permission" ? checkPermission(showMessage) : true;
+  if (storageAccess.requiredAccess === "folder") return requestFolderAccess();
+  return storageAccess.requiredAccess === "permission" ? requestStoragePermission(showMessage) : true;
 }

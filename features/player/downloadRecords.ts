@@ -41,7 +41,7 @@ export function updateTrackUrls() {
  * Saves the playback position of a downloaded episode. Ignores positions that arrive after a logout: they would be
  * saved for the next user.
  */
-export function setDownloadProgress(
+export function setDownloadPlaybackProgress(
   episodeId: string,
   progress: Pick<DownloadRecord, "duration_played" | "is_marked">,
 ) {

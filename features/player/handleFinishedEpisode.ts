@@ -13,7 +13,10 @@ let hasEnded = false;
 
 const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) => id === episodeId);
 
-/** After the last episode of the queue has ended, removes that episode from the player and plays the earlier ones. */
+/**
+ * If the user started playback in the middle of the queue, earlier episodes are left when the last one has ended.
+ * Removes the last episode from the player, and plays the earlier ones.
+ */
 function playRemainingQueue() {
   const track = player.getActiveTrack();
   const state = player.getState();
@@ -23,20 +26,20 @@ function playRemainingQueue() {
 }
 
 /**
- * Marks the episode as played, and removes it from the queue. Does nothing if the episode was already marked as played
- * when the user queued it. `addToQueue` has then set its duration to 0.
+ * Marks the episode as played, and removes it from the queue. Ignores episodes with the duration 0: `addToQueue` sets
+ * this duration if an episode is already marked as played.
  */
 async function markAsFinished(track: PlayerTrack) {
   if (finishedEpisodeId === track.id || !track.duration || !connectivity.isOnline()) return;
   finishedEpisodeId = track.id;
-  const markResult = await markEpisode({
+  const markAsPlayedResult = await markEpisode({
     isMarked: true,
     episodeId: track.id,
     episodeInfo: track,
     duration_played: track.duration,
     isMiniPlayer: true,
   });
-  if (markResult.success && isQueued(track.id)) await removeFromPlaylist(track.id);
+  if (markAsPlayedResult.success && isQueued(track.id)) await removeFromPlaylist(track.id);
   playRemainingQueue();
 }
 

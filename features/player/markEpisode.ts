@@ -12,7 +12,7 @@ export interface MarkEpisodeOptions {
   episodeInfo?: Partial<PodcastEpisode | PlayerTrack>;
   /** Playback position to save, in seconds. */
   duration_played?: number;
-  /** True if the episode is in the player. Then the store is updated before the backend has responded. */
+  /** True if the player marks its current episode. The store is then updated before the backend has responded. */
   isMiniPlayer?: boolean;
   /** True if the queue contains no other episode. Then the player is cleared. */
   isLastEpisode?: boolean;

@@ -20,7 +20,7 @@ import { getQueuedTracks } from "./queue";
 import { seekAndSave } from "./seekAndSave";
 import { startPlaybackServices } from "./startPlaybackServices";
 
-/** An episode, or a list row that contains its fields. */
+/** An episode, or an entry of the playlist or history: these have the episode's fields, and its ID in `episode_id`. */
 type EpisodeRecord = Partial<PodcastEpisode> & { episode_id?: string };
 
 export interface PlayRequest extends ContainingStory {
@@ -128,7 +128,8 @@ export async function addToQueue(
   showMiniPlayer();
   episodeIdsToAdd.set((ids) => [...ids, episodeId]);
   if (!player.getQueue().some(({ id }) => id === episodeId)) logEpisodeEvent("podcast_added_to_queue", track);
-  // With duration 0, an episode that is already marked as played isn't marked again when it ends.
+  // Episodes are marked as played when they end, unless their duration is 0. So use 0 for an episode that is already
+  // marked.
   const { failure } = await addToPlaylist(track.is_marked ? { ...track, duration: 0 } : track);
   episodeIdsToAdd.set((ids) => ids.filter((id) => id !== episodeId));
   if (failure) errorToast(failure.message || t("player:notQueued"));

@@ -34,7 +34,8 @@ const createPlaylistEntry = (id: string, order_number: number, overrides: Partia
 });
 
 /**
- * Fake responses of the profile backend, by the end of the URL. A number is an error status. All other requests fail.
+ * Fake responses of the profile backend. Each key is the end of a URL. A number is an error status. Requests for other
+ * URLs fail.
  */
 let responses: Record<string, unknown>;
 let responseCount = 0;
@@ -121,14 +122,14 @@ test.each<[string, unknown, string[], string[]]>([
   ["is dropped if the server's is further on", { duration_played: 400 }, requestsForX, []],
   ["is retried after a server error", 503, requestsForX, requestsForX],
   ["is dropped if the episode no longer exists", 404, requestsForX, []],
-])("a position from offline playback %s", async (_, serverEpisode, expectedRequests, laterExpectedRequests) => {
+])("a position from offline playback %s", async (_, episodeResponse, expectedRequests, expectedRetries) => {
   await restoreUserQueue();
   await startPlaying("x");
   await respondToRequests();
   await playTo(100);
   await setOnline(false); // this pauses the stream
   expect(await respondToRequests()).toEqual([]);
-  responses["episode/x"] = serverEpisode;
+  responses["episode/x"] = episodeResponse;
   const reconnectBriefly = async () => {
     await setOnline(true);
     const sentRequests = await respondToRequests();
@@ -136,7 +137,7 @@ test.each<[string, unknown, string[], string[]]>([
     return sentRequests;
   };
   expect(await reconnectBriefly()).toEqual(expectedRequests);
-  expect(await reconnectBriefly()).toEqual(laterExpectedRequests);
+  expect(await reconnectBriefly()).toEqual(expectedRetries);
 });
 
 test.each([

@@ -28,8 +28,8 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
   const playerQueue = player.getQueue();
   const list = draggableQueueList.get();
   const addedTracks = [...pendingTracks.values()].filter((track) => findTrackIndex(list, track) < 0);
-  // Keep the durations in the player's queue. `addToQueue` sets the duration of a played episode to 0, so that the
-  // episode isn't marked as played again when it ends.
+  // If a track is already in the player, keep its duration there. It can be 0: `addToQueue` sets this for episodes that
+  // are marked as played, so that they aren't marked again when they end.
   return [...list, ...addedTracks].map((track) => ({
     ...track,
     duration: playerQueue[findTrackIndex(playerQueue, track)]?.duration ?? track.duration,
@@ -37,8 +37,8 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
 }
 
 /**
- * Copies the user's queue to the player. If the active track isn't in the user's queue, inserts it before the track
- * that would have played next. Does nothing if the player is empty.
+ * Copies the user's queue to the player. The active track stays in the player, even if it isn't in the user's queue: it
+ * is then inserted before the track that follows it in the player. Does nothing if the player is empty.
  */
 export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();

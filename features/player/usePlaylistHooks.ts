@@ -15,7 +15,7 @@ import { restoreQueue } from "./restoreQueue";
 import { startPlaybackServices } from "./startPlaybackServices";
 
 interface PlaylistOptions {
-  /** "list" fetches the playlist while the screen is focused. */
+  /** Purpose of the call: "list" fetches the playlist while the screen is focused. */
   type?: string;
   onDeletePlaylistSuccess?: () => void;
   onDeletePlaylistError?: (failure: Failure) => void;
@@ -25,7 +25,7 @@ interface PlaylistOptions {
 
 interface RemoveEpisodeOptions {
   episodeId?: string;
-  /** Removes the episode from the playlist, but not from the player. */
+  /** True to remove the episode from the playlist only. By default, it is also removed from the player. */
   isPlaylist?: boolean;
 }
 

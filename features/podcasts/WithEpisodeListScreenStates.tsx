@@ -7,13 +7,13 @@ import { useSpacing } from "../../theme/useSpacing";
 
 const emptyImage = require("../../src/assets/images/queue_state.webp");
 
-interface WithEpisodeListScreenStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
+interface EpisodeListStateProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** Shows “podcast not found” instead of “no episodes”. */
   isShowNotFound?: boolean;
 }
 
-/** Shown instead of an empty list: a skeleton while the episodes load, then an error or empty state. */
-export function WithEpisodeListScreenStates({ isShowNotFound, ...props }: WithEpisodeListScreenStatesProps) {
+/** Shows the loading, error or empty state of an episode list. Use it in place of an empty list, not as a wrapper. */
+export function WithEpisodeListScreenStates({ isShowNotFound, ...props }: EpisodeListStateProps) {
   const { t } = useTranslation();
   const { space } = useSpacing();
   return (

@@ -1,9 +1,9 @@
 import { Parser } from "htmlparser2";
 
 export interface TagConfig {
-  /** Tags to keep in addition to the default ones. */
+  /** Tags to keep in addition to `defaultAllowedTags`. */
   allowedTags?: readonly string[];
-  /** Tags to remove together with their content. */
+  /** Tags to remove together with their content, in addition to `alwaysRemovedTags`. */
   nonTextTags?: readonly string[];
 }
 
@@ -14,7 +14,8 @@ const defaultAllowedTags = splitWords(
     "figure hr li ol p pre ul a abbr b bdi bdo br cite code data dfn em i kbd mark q s samp small span strong sub sup " +
     "time u var wbr caption col colgroup table tbody td tfoot th thead tr form",
 );
-const defaultNonTextTags = splitWords(
+/** Tags that are removed from every page, together with their content. */
+const alwaysRemovedTags = splitWords(
   "script style textarea option select button noscript template svg math iframe object audio video canvas",
 );
 /** The article extractor needs these attributes to find the article. */
@@ -38,7 +39,7 @@ function toAbsoluteUrl(href: string | undefined, pageUrl: string) {
 /** Converts HTML as found on websites to a well-formed document without scripts. */
 export function sanitizeHtml(html: string, url: string, { allowedTags = [], nonTextTags = [] }: TagConfig = {}) {
   const keptTags = new Set([...defaultAllowedTags, ...allowedTags]);
-  const removedTags = new Set([...defaultNonTextTags, ...nonTextTags]);
+  const removedTags = new Set([...alwaysRemovedTags, ...nonTextTags]);
   let title = "";
   let body = "";
   let isInTitle = false;

@@ -16,7 +16,7 @@ import { useVoiceToTextHook } from "./useVoiceToTextHook";
 export function GoogleSearch() {
   const { navigate } = useNavigation<{ navigate(route: string, params: object): void }>();
   const search = useGlobalStoryGoogleSearchHook();
-  const recentSearches = useRecentlySearchedStoriesHook();
+  const recentStoryList = useRecentlySearchedStoriesHook();
   const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
   const facetValues = { author: useFacetValues("authors"), section: useFacetValues("sections") };
   useInAppCampaigns("GoogleSearch");
@@ -34,13 +34,13 @@ export function GoogleSearch() {
       ? getUrlType({ url: `${BASE_URL}/${story.slug}` })
       : { redirectTo: "StoryDetail", urlParams: { storyId: story.id } };
     navigate(redirectTo, urlParams);
-    recentSearches.onSaveRecentStory(story);
+    recentStoryList.onSaveRecentStory(story);
   };
 
   return (
     <GoogleSearchLayout
       search={search}
-      recentSearches={recentSearches}
+      recentStoryList={recentStoryList}
       voiceInput={voiceInput}
       facetValues={facetValues}
       onCardPress={openStory}

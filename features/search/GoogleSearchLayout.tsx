@@ -8,7 +8,7 @@ import type { FacetValues } from "./FacetFilter";
 import { FilterChips } from "./FilterChips";
 import { FilterSheet } from "./FilterSheet";
 import { GoogleSearchCard } from "./GoogleSearchCard";
-import { RecentSearches } from "./RecentSearches";
+import { RecentlyOpenedStories } from "./RecentlyOpenedStories";
 import { SearchBar } from "./SearchBar";
 import { SpeechAlternatives } from "./SpeechAlternatives";
 import { getFilterValue, filterTypes, clearFilter, type FilterType } from "./filterTypes";
@@ -20,7 +20,7 @@ import type { useVoiceToTextHook } from "./useVoiceToTextHook";
 
 interface GoogleSearchLayoutProps {
   search: ReturnType<typeof useGlobalStoryGoogleSearchHook>;
-  recentSearches: ReturnType<typeof useRecentlySearchedStoriesHook>;
+  recentStoryList: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voiceInput: ReturnType<typeof useVoiceToTextHook>;
   facetValues: Record<"author" | "section", FacetValues>;
   onCardPress: (story: RecentStory) => void;
@@ -28,7 +28,7 @@ interface GoogleSearchLayoutProps {
 
 export function GoogleSearchLayout({
   search,
-  recentSearches,
+  recentStoryList,
   voiceInput,
   facetValues,
   onCardPress,
@@ -48,7 +48,7 @@ export function GoogleSearchLayout({
     setFilterType(selectedType);
     setIsFilterOpen(true);
   };
-  const shouldShowRecentSearches = !searchKey && (!query || rows.length > 0);
+  const shouldShowRecentStories = !searchKey && (!query || rows.length > 0);
 
   return (
     <ContainerView>
@@ -86,12 +86,12 @@ export function GoogleSearchLayout({
           )
         }
         footer={
-          shouldShowRecentSearches ? (
-            <RecentSearches
-              recentStories={recentSearches.recentStories}
+          shouldShowRecentStories ? (
+            <RecentlyOpenedStories
+              recentStories={recentStoryList.recentStories}
               onPress={onCardPress}
-              onClear={recentSearches.onClearSelectedRecentStory}
-              onClearAll={recentSearches.onClearAllRecentStories}
+              onClear={recentStoryList.onClearSelectedRecentStory}
+              onClearAll={recentStoryList.onClearAllRecentStories}
             />
           ) : null
         }

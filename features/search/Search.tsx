@@ -12,7 +12,7 @@ import { useVoiceToTextHook } from "./useVoiceToTextHook";
 export function Search() {
   const { navigate } = useNavigation();
   const search = useGlobalStorySearchHook();
-  const recentSearches = useRecentlySearchedStoriesHook();
+  const recentStoryList = useRecentlySearchedStoriesHook();
   const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
   const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Search" });
   useInAppCampaigns("Search");
@@ -20,12 +20,12 @@ export function Search() {
   const navigateToStory = (story: RecentStory) => navigate("StoryDetail", { storyId: story.id, storyInfo: story });
   const openStory = (story: CmsStory) => {
     navigateToStory(story);
-    recentSearches.onSaveRecentStory(story);
+    recentStoryList.onSaveRecentStory(story);
   };
   return (
     <SearchLayout
       search={search}
-      recentSearches={recentSearches}
+      recentStoryList={recentStoryList}
       voiceInput={voiceInput}
       onCardPress={openStory}
       onPlay={getEpisodeDetailandPlay}

@@ -13,7 +13,7 @@ import type { CmsStory } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { RecentSearches } from "./RecentSearches";
+import { RecentlyOpenedStories } from "./RecentlyOpenedStories";
 import { SearchBar } from "./SearchBar";
 import { SpeechAlternatives } from "./SpeechAlternatives";
 import type { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
@@ -56,7 +56,7 @@ function ResultSummary({ search }: { search: StorySearch }) {
 
 interface SearchLayoutProps {
   search: StorySearch;
-  recentSearches: ReturnType<typeof useRecentlySearchedStoriesHook>;
+  recentStoryList: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voiceInput: ReturnType<typeof useVoiceToTextHook>;
   onCardPress: (story: CmsStory) => void;
   onPlay: PlayStoryHandler;
@@ -65,7 +65,7 @@ interface SearchLayoutProps {
 
 export function SearchLayout({
   search,
-  recentSearches,
+  recentStoryList,
   voiceInput,
   onCardPress,
   onPlay,
@@ -114,11 +114,11 @@ export function SearchLayout({
         }
         footer={
           searchKey ? null : (
-            <RecentSearches
-              recentStories={recentSearches.recentStories}
+            <RecentlyOpenedStories
+              recentStories={recentStoryList.recentStories}
               onPress={onRecentCardPress}
-              onClear={recentSearches.onClearSelectedRecentStory}
-              onClearAll={recentSearches.onClearAllRecentStories}
+              onClear={recentStoryList.onClearSelectedRecentStory}
+              onClearAll={recentStoryList.onClearAllRecentStories}
             />
           )
         }

@@ -28,6 +28,7 @@ describe("createSearchList", () => {
     respond: (ids: string) => Promise<void>;
     fail: () => Promise<void>;
   }[] = [];
+  /** What the search screen shows. `failedWith` is the HTTP status of a failed request, or 0 without a response. */
   let state: { rows: readonly { id: string }[]; loader: boolean; failedWith?: number } = emptySearch;
   const searchList = createSearchList<{ id: string }>(
     (query, page) =>

@@ -17,7 +17,7 @@ export interface StorySearchHit {
   language?: string;
   /** HTML with the matched words in `em` tags. */
   _highlightResult?: { authors?: readonly { value: string }[] };
-  /** Contains the name of the story's section. */
+  /** Metadata of the story's web page. The app only needs the name of the story's section. */
   pagemap?: { NewsArticle?: readonly { articleSection?: string }[] };
 }
 

@@ -10,7 +10,7 @@ const hitsPerPage = 50;
 const findStories = ({ text, filters }: SearchQuery, page: number) =>
   storyIndex.search(text, { filters: toFilterExpression(filters), page, hitsPerPage });
 
-/** Searches stories in the search index, with filters. */
+/** Searches all stories, with filters. Despite its name, it doesn't use Google, but our own search index. */
 export function useGlobalStoryGoogleSearchHook() {
   const [searchKey, setSearchKey] = useState("");
   const [filters, setFilters] = useState(noFilters);

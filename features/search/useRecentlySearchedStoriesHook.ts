@@ -36,6 +36,7 @@ export function useRecentlySearchedStoriesHook() {
   // Storage errors don't change the visible list.
   const showWhenLoaded = (stories: Promise<RecentStories>) =>
     void stories.then(setRecentStories).catch(() => undefined);
+  /** Reloads `recentStories` from the device. */
   const getRecentlySavedStories = () => showWhenLoaded(enqueue(loadRecentStories));
 
   // Reload when focused: another search screen or another user may have changed the list.
@@ -59,5 +60,5 @@ export function useRecentlySearchedStoriesHook() {
   };
 }
 
-/** Only exported for other projects that import this code. This app uses `useRecentlySearchedStoriesHook`. */
+/** Another name of `useRecentlySearchedStoriesHook`, for other projects that import this code. */
 export const useOfflineStoriesHook = useRecentlySearchedStoriesHook;

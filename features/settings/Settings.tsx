@@ -17,7 +17,8 @@ export function Settings() {
   const [isGuestSubscribing, setIsGuestSubscribing] = useState(false);
   useInAppCampaigns("Settings");
 
-  // If a guest turns the notifications on, the switch stays on while the login prompt is open.
+  // True if push notifications for featured stories ("Fs") are on. If a guest turns them on, the switch stays on while
+  // the login prompt is open.
   const isFsSubscribed = isSignedIn ? Boolean(axProfile.featured_stories) : isGuestSubscribing && showLogin;
 
   return (

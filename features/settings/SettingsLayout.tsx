@@ -16,9 +16,9 @@ type SettingsPage = "AppAppearance" | "ManageNewsletter" | "FollowByAuthor" | "F
 
 interface SettingsLayoutProps {
   onOpen: (page: SettingsPage) => void;
-  /** True if push notifications for featured stories are on. */
+  /** True if push notifications for featured stories ("Fs") are on. */
   isFsSubscribed: boolean;
-  /** Turns these notifications on or off. */
+  /** Turns push notifications for featured stories on or off. */
   onSubscribeFeatureStory: () => void;
 }
 

@@ -13,10 +13,10 @@ import { palettes } from "../../../theme/palettes/palettes";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
 
-/** Previews the gallery with other appearance settings, without saving them. */
+/** Changes appearance settings, to test the components on this screen with them. Only the language is saved. */
 export function PreviewSettings() {
-  const accessibility = useContext(AppAccessContext);
-  const appearance = accessibility.appAccessSettings?.appAppearance;
+  const appearanceContext = useContext(AppAccessContext);
+  const appearance = appearanceContext.appAccessSettings?.appAppearance;
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const { selectedFont } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont"] });
   const { theme } = useTheme();
@@ -31,7 +31,7 @@ export function PreviewSettings() {
         label="Palette"
         options={Object.keys(palettes)}
         selected={theme}
-        onSelect={(name) => accessibility.setDefaultTheme?.(name as PaletteName, true)}
+        onSelect={(name) => appearanceContext.setDefaultTheme?.(name as PaletteName, true)}
       />
       <RadioGroup
         label="Language"

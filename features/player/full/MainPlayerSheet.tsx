@@ -77,7 +77,11 @@ export function MainPlayerSheet() {
       isLastEpisode: isLastEpisode(track.id),
     });
   };
-  const progressText = deleteEpisodeLoader ? "player:removing" : updateEpisodeStatusLoader ? "player:marking" : null;
+  const pendingActionTextKey = deleteEpisodeLoader
+    ? "player:removing"
+    : updateEpisodeStatusLoader
+      ? "player:marking"
+      : null;
 
   return (
     <>
@@ -104,7 +108,7 @@ export function MainPlayerSheet() {
               onRemoveEpisode={(episodeId) => void onRemoveEpisode({ episodeId })}
             />
           )}
-          {progressText ? <ProgressOverlay dark title={t(progressText)} /> : null}
+          {pendingActionTextKey ? <ProgressOverlay dark title={t(pendingActionTextKey)} /> : null}
         </LinearGradient>
       </Sheet>
       <More

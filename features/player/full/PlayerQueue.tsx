@@ -19,7 +19,7 @@ interface PlayerQueueProps extends Omit<PodcastPlayerProps, "onShowQueue"> {
   onRemoveEpisode: (episodeId: string) => void;
 }
 
-/** Shows the player at full height, with the queue below it. */
+/** Fills the sheet with the player. The user scrolls down to see the queue. */
 export function PlayerQueue({ onRemoveEpisode, ...playerProps }: PlayerQueueProps) {
   const navigation = useNavigation();
   const { t } = useTranslation();

@@ -31,15 +31,15 @@ export interface PodcastPlayerProps {
 }
 
 /**
- * If the player's audio is this much longer or shorter than the episode, the episode's audio hasn't loaded yet. A
- * loader then replaces the controls.
+ * The player reports the duration 0 until it has loaded the audio. So a loader replaces the controls while the player's
+ * duration and the episode's differ by this much or more.
  */
-const HIDE_CONTROLS_DIFFERENCE_SECONDS = 30;
+const CONTROLS_DURATION_TOLERANCE_SECONDS = 30;
 /**
- * If the player's audio is this much longer or shorter than the episode, the slider is hidden, because it would show
- * the wrong duration.
+ * The slider shows the player's duration. So the slider is hidden while that duration and the episode's differ by this
+ * much or more.
  */
-const HIDE_SLIDER_DIFFERENCE_SECONDS = 20;
+const SLIDER_DURATION_TOLERANCE_SECONDS = 20;
 
 /** Shows the controls once the player has loaded the episode's audio. */
 function PlaybackControls({ onOpenSpeed, onOpenOptions }: Pick<PodcastPlayerProps, "onOpenSpeed" | "onOpenOptions">) {
@@ -47,11 +47,11 @@ function PlaybackControls({ onOpenSpeed, onOpenOptions }: Pick<PodcastPlayerProp
   const { duration: expectedDuration, artist } = currentTrack.useValue();
   const duration = useProgress((progress) => progress.duration);
   const durationDifference = expectedDuration ? Math.abs(Math.floor(expectedDuration) - Math.floor(duration)) : 0;
-  if (!artist || durationDifference >= HIDE_CONTROLS_DIFFERENCE_SECONDS)
+  if (!artist || durationDifference >= CONTROLS_DURATION_TOLERANCE_SECONDS)
     return <ActivityIndicator size={42} color="#fff" />;
   return (
     <View style={{ gap: space.lg }}>
-      {durationDifference < HIDE_SLIDER_DIFFERENCE_SECONDS ? <PlayerProgressSlider /> : null}
+      {durationDifference < SLIDER_DURATION_TOLERANCE_SECONDS ? <PlayerProgressSlider /> : null}
       <PlayerControls onOpenSpeed={onOpenSpeed} onOpenOptions={onOpenOptions} />
     </View>
   );

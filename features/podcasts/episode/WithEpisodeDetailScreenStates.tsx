@@ -7,7 +7,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 
 const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
-/** Shown until the episode has loaded: a skeleton during the request, then an error or empty state. */
+/** Shows the loading, error or empty state of an episode. Use it in place of the episode, not as a wrapper. */
 export function WithEpisodeDetailScreenStates({ result, onRefresh }: Pick<RequestStatesProps, "result" | "onRefresh">) {
   const { t } = useTranslation();
   const { space } = useSpacing();

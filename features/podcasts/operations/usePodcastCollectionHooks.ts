@@ -2,14 +2,14 @@ import type { CmsCollection } from "../../../data/records/collection";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
 interface PodcastCollectionOptions {
-  /** "list" fetches the collection on mount. */
+  /** Purpose of the call: "list" fetches the collection on mount. */
   type?: string;
   slug?: string;
 }
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Returns a podcast's collection of stories, limited to the latest story. */
+/** Returns the latest story about a podcast. It is the only item in the returned collection. */
 export function usePodcastCollectionHooks({ type, slug }: PodcastCollectionOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_COLLECTION_API", {
     id: slug ?? null,

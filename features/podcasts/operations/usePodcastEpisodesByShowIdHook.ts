@@ -31,8 +31,8 @@ export const usePodcastEpisodesByShowIdHook = ({ showId }: ShowEpisodesOptions =
   useShowEpisodes("GET_PODCAST_EPISODES_BY_SHOW_ID_API", showId);
 
 /**
- * Fetches a show's episodes for an episode's screen. Uses its own endpoint, so that closing that screen doesn't cancel
- * requests of the show's screen.
+ * Fetches the other episodes of a show for the episode screen, which can open on top of the show screen. When a screen
+ * closes, requests to its endpoint are cancelled. So each of these two screens has its own endpoint.
  */
 export const usePodcastRelatedEpisodesHook = ({ showId }: ShowEpisodesOptions = {}) =>
   useShowEpisodes("GET_PODCAST_RELATED_EPISODES_API", showId);

@@ -16,7 +16,7 @@ interface FollowModalProps {
   onConfirm: () => void;
 }
 
-/** Asks for confirmation before unfollowing a show. */
+/** Opens when a user who follows a show presses its follow button. Asks whether to unfollow the show. */
 export function FollowModal({ visible, title = "", onCancel, onConfirm }: FollowModalProps) {
   const { t } = useTranslation();
   const { minTouchSize } = useSpacing();

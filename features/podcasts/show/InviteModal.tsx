@@ -15,6 +15,7 @@ interface InviteModalProps {
   email: Field;
   inviteLoader: boolean;
   onInviteToShow: () => void;
+  /** Closes the modal. (The name should read "toggle invite".) */
   onToggeleInvite: () => void;
 }
 

@@ -12,7 +12,7 @@ import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { RequireLogin } from "../RequireLogin";
 import { MyAddressLayout } from "./MyAddressLayout";
-import { useDefaultAddressHook } from "./useAddUpdateAddressHooks";
+import { useChangeDefaultAddress } from "./useAddUpdateAddressHooks";
 import { useAddressHook } from "./useAddressHook";
 import { useDeleteAddressHook } from "./useDeleteAddressHook";
 
@@ -22,6 +22,7 @@ function AddressBook() {
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   const [addressToDelete, setAddressToDelete] = useState<ShippingAddress | null>(null);
+  // True if the user is choosing the delivery address for an order, false in the address book.
   const isSelectAddress = navigateTo === "Checkout";
   useInAppCampaigns("MyAddress");
 
@@ -33,7 +34,7 @@ function AddressBook() {
     },
     onDeleteAddressError: ({ message }) => failureToast(message),
   });
-  const { onUpdateDefault, updateAddressLoader } = useDefaultAddressHook({
+  const { onUpdateDefault, updateAddressLoader } = useChangeDefaultAddress({
     onAddUpdateAddressSuccess: () => successToast("Address Updated Successfully"),
     onAddUpdateAddressError: ({ message }) => failureToast(message),
   });

@@ -95,8 +95,8 @@ export function useAddUpdateAddressHooks({
   };
 }
 
-/** Changes the default address. */
-export function useDefaultAddressHook({ onAddUpdateAddressSuccess, onAddUpdateAddressError }: AddressCallbacks) {
+/** Returns a function that makes an address the default one. */
+export function useChangeDefaultAddress({ onAddUpdateAddressSuccess, onAddUpdateAddressError }: AddressCallbacks) {
   const [isUpdating, setIsUpdating] = useState(false);
 
   async function onUpdateDefault({ address }: { address: ShippingAddress }) {

@@ -15,7 +15,7 @@ import type { CartActions } from "./useCartActionsHook";
 
 interface CartCardProps extends Pick<CartActions, "onUpdateQuantity"> {
   lineItem: StoreLineItem;
-  /** True while a change of the quantity is pending. */
+  /** True after the user has changed the quantity, until the shop service has confirmed the change. */
   isAddUpdateCartLoader: boolean;
 }
 

@@ -28,7 +28,7 @@ const iconNames = [
   "article|MaterialIcons",
 ];
 
-export function Controls() {
+export function ControlExamples() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();

@@ -6,7 +6,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { KitSection } from "../KitSection";
 
-export function Headers() {
+export function HeaderExamples() {
   const { t } = useTranslation();
   const { space } = useSpacing();
   const [isBookmarked, setIsBookmarked] = useState(false);

@@ -5,7 +5,7 @@ import type { FaqItem } from "../../../components/faq/FaqItem";
 import { NewFaqCard } from "../../../components/faq/NewFaqCard";
 import { KitSection, Note } from "../KitSection";
 
-export function FaqCards() {
+export function FaqCardExamples() {
   const [linkPressCount, setLinkPressCount] = useState(0);
   const questions: FaqItem[] = [
     {

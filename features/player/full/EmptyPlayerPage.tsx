@@ -8,8 +8,8 @@ import { EmptyPlayer } from "./EmptyPlayer";
 
 const colours = getShowColours(undefined);
 
-/** An empty player, for links without an episode ID. */
-export const PlayerPage = () => (
+/** Shows the player without an episode. Opened by links that contain no episode ID. */
+export const EmptyPlayerPage = () => (
   <ContainerView bottomColor={colours[1]}>
     <HomeHeader back />
     <LinearGradient colors={colours} style={styles.page}>

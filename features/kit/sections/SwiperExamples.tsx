@@ -12,7 +12,7 @@ import { KitSection, Note } from "../KitSection";
 
 const awards = ["Best regional reporting", "Best explanatory series", "Best podcast on public health"];
 
-export function Swipers() {
+export function SwiperExamples() {
   const { colors } = useTheme();
   const { width } = useWindowSizes();
   const { space, corner } = useSpacing();

@@ -21,7 +21,7 @@ const commentOptions: readonly MenuOption<"Edit" | "Report" | "Delete">[] = [
   { key: "Delete", label: "Delete", icon: "trash-2|Feather", isDanger: true },
 ];
 
-export function SelectionControls() {
+export function SliderAndMenuExamples() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useSpacing();

@@ -11,7 +11,7 @@ const externalHtml =
   "<p style='margin:0;padding:16px;font:17px/1.5 sans-serif'>Content from another site, with its own styles.</p>";
 const videoId = "community-help";
 
-export function ExternalContent() {
+export function ExternalContentExamples() {
   const { colors } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   return (

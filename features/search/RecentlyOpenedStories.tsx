@@ -44,7 +44,7 @@ function RecentStoryCard({ story, onRecentCardPress, onClear, noBorder }: Recent
   );
 }
 
-interface RecentSearchesProps {
+interface RecentlyOpenedStoriesProps {
   recentStories: readonly RecentStory[];
   onPress: (story: RecentStory) => void;
   onClear: (story: RecentStory) => void;
@@ -52,7 +52,7 @@ interface RecentSearchesProps {
 }
 
 /** Lists stories that were opened from earlier searches. */
-export function RecentSearches({ recentStories, onPress, onClear, onClearAll }: RecentSearchesProps) {
+export function RecentlyOpenedStories({ recentStories, onPress, onClear, onClearAll }: RecentlyOpenedStoriesProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
 import { KitSection } from "../KitSection";
 
-export function TextFields() {
+export function TextFieldExamples() {
   const [name, setName] = useState("");
   const [email, setEmail] = useState("reader@");
   const [password, setPassword] = useState("monsoon");
