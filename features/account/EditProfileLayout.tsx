@@ -57,7 +57,7 @@ interface EditProfileLayoutProps {
   /** Saves the profile. */
   onAddUpdateProfile: () => void;
   submitLoader: boolean;
-  /** Opens the choice between camera and gallery for a new picture. */
+  /** Opens or closes the sheet where the user takes a new profile picture or selects one from the gallery. */
   onToggleMediaTypeModal: () => void;
 }
 

@@ -16,6 +16,7 @@ interface AccountItem {
 }
 
 interface ManageAccountLayoutProps extends LogoutDialogProps {
+  /** Menu of the account settings: groups of rows, each group with a title. */
   accountList: readonly { id: string; title: string; list: readonly AccountItem[] }[];
   onBack: () => void;
 }

@@ -8,8 +8,8 @@ let partialDeletionSessionId: number | undefined;
 async function deleteFromBothServices(): Promise<RequestResult> {
   const sessionId = getSessionId();
   if (partialDeletionSessionId !== sessionId) {
-    const memberResult = await request("DELETE_QT_USER_API");
-    if (!memberResult.success) return memberResult;
+    const memberDeletionResult = await request("DELETE_QT_USER_API");
+    if (!memberDeletionResult.success) return memberDeletionResult;
     partialDeletionSessionId = sessionId;
   }
   return request("DELETE_AX_USER_API");

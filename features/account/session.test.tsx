@@ -12,7 +12,7 @@ import { useBridgeKeeperAccessTokenHook } from "./useBridgeKeeperAccessTokenHook
 import { useLogoutHook } from "./useLogoutHook";
 import { useUserProfileHook } from "./useUserProfileHook";
 
-jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // the store notifies components in a later task
+jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // `fakeServices` waits with `setImmediate`
 const services = fakeServices();
 const member = { id: 7, email: "asha@example.com", "verification-status": "email" };
 const getSession = () => {
@@ -49,7 +49,7 @@ describe("session", () => {
     ["ends the session after a 401", 401, ""],
     ["keeps the session after a server error", 503, "qt-auth=abc"],
   ])("%s when requesting the backend's token", async (_, status, cookie) => {
-    const onCreateAXTokenError = jest.fn();
+    const onCreateAXTokenError = jest.fn(); // AX is the profile backend
     const { result } = renderHook(() => useBridgeKeeperAccessTokenHook({ onCreateAXTokenError }));
     void result.current.ambrix.onCreateAXAccessToken();
     await (await services.last()).respond({ status, data: { message: "No" } });
@@ -84,9 +84,9 @@ describe("session", () => {
 describe("useLogoutHook", () => {
   const onLogoutSuccess = jest.fn();
   const onLogoutError = jest.fn();
-  const logOut = async (keepsStore?: boolean) => {
+  const logOut = async (shouldKeepStoreState?: boolean) => {
     const { result, unmount } = renderHook(() => useLogoutHook({ onLogoutSuccess, onLogoutError }));
-    act(() => result.current.onLogout(keepsStore));
+    act(() => result.current.onLogout(shouldKeepStoreState));
     return { request: await services.last(), close: unmount };
   };
 
@@ -107,13 +107,13 @@ describe("useLogoutHook", () => {
     close();
 
     await waitFor(() => expect(services.received).toHaveLength(2));
-    const unregisterRequest = await services.last();
-    expect(unregisterRequest).toMatchObject({
+    const unregisterDeviceRequest = await services.last();
+    expect(unregisterDeviceRequest).toMatchObject({
       url: "https://profile.test/api/users/logout",
       body: { device_token: "phone-1" },
     });
-    expect(unregisterRequest.config.headers.get("Authorization")).toBe("Bearer bearer-1");
-    await unregisterRequest.respond();
+    expect(unregisterDeviceRequest.config.headers.get("Authorization")).toBe("Bearer bearer-1");
+    await unregisterDeviceRequest.respond();
     expect(getSession()).toEqual(loggedOutSession);
     expect(await loadSession()).toEqual({});
     const keys = ["cookie", "token", "accessTypeToken", "saved_shows"] as const;
@@ -128,7 +128,7 @@ describe("useLogoutHook", () => {
     expect(await authStorage.getCookie()).toBe("qt-auth=abc");
   });
 
-  test("keeps the user's data in the store if keepsStore is true", async () => {
+  test("keeps the user's data in the store if shouldKeepStoreState is true", async () => {
     const { request } = await logOut(true);
     await act(() => request.respond());
     expect(getSession()).toEqual(loggedInSession);

@@ -8,7 +8,10 @@ interface Callbacks {
   onCreateAccountError?(failure: Pick<Failure, "message">): void;
 }
 
-/** Fetches the user's profile from the profile backend, which identifies the user by the bearer token. */
+/**
+ * Fetches the user's profile from Ambrix, the profile backend ("AX" in names), which identifies the user by the bearer
+ * token.
+ */
 export function useAmbrixUserProfileHook({ onCreateAccountSuccess, onCreateAccountError }: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();
   const { loader } = useQuery(reducerName, { key: "CREATE_AX_USER_PROFILE_API", requiredKey: ["loader"] });

@@ -4,23 +4,25 @@ import { fetchBackendToken, fetchPlatformToken, getIntegrationToken } from "../.
 import { useDashboardHoc, useQuery, type Failure, type Success } from "../../data/store";
 
 interface Callbacks {
+  /** AX is the profile backend. */
   onCreateAXTokenSuccess?(result: Success): void;
   onCreateAXTokenError?(failure: Pick<Failure, "message" | "response">): void;
+  /** Called with the token for the subscription platform. */
   onCreateAccessTokenSuccess?(result: { integrationToken: string }): void;
   onCreateAccessTokenError?(failure: Pick<Failure, "message">): void;
 }
 
 /**
- * Exchanges the session for tokens of the profile backend and the subscription platform. Does nothing without a
- * session.
+ * Fetches access tokens for the profile backend ("Ambrix" or "AX" in names) and for the subscription platform
+ * ("AccessType"). Bridge Keeper is the part of the member service that issues them to logged-in users.
  */
 export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();
-  const backendTokenRequest = useQuery(reducerName, {
+  const profileBackendTokenRequest = useQuery(reducerName, {
     key: "GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API",
     requiredKey: ["loader"],
   });
-  const platformTokenRequest = useQuery(reducerName, {
+  const subscriptionPlatformTokenRequest = useQuery(reducerName, {
     key: "GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API",
     requiredKey: ["loader"],
   });
@@ -28,7 +30,7 @@ export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   return {
     /** Token for the profile backend. */
     ambrix: {
-      createAXTokenLoader: backendTokenRequest.loader,
+      createAXTokenLoader: profileBackendTokenRequest.loader,
       async onCreateAXAccessToken() {
         const { success, failure } = await fetchBackendToken();
         if (success) callbacks.onCreateAXTokenSuccess?.(success);
@@ -37,7 +39,7 @@ export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
     },
     /** Token for the subscription platform. */
     accessType: {
-      createAccessTypeTokenLoader: platformTokenRequest.loader,
+      createAccessTypeTokenLoader: subscriptionPlatformTokenRequest.loader,
       async onCreateAccessTypeToken() {
         const { success, failure } = await fetchPlatformToken();
         if (success) callbacks.onCreateAccessTokenSuccess?.({ integrationToken: getIntegrationToken(success) });

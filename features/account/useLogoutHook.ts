@@ -15,8 +15,8 @@ interface Callbacks {
 }
 
 /**
- * Returns functions to log out, and to run single steps of the logout. If `keepsStore` is true, the user's data stays
- * in the store, so open screens still show it.
+ * Returns functions that log the user out or run single steps of the logout. With `shouldKeepStoreState`, they leave the
+ * user's data in the app's store, so that open screens still show it.
  */
 export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();
@@ -36,35 +36,35 @@ export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}
     [actions],
   );
 
-  /** Clears the user's data on the device, and in the store unless `keepsStore` is true. */
-  const onClearUserData = (keepsStore = false) => {
+  /** Clears the user's data on the device, and in the store unless `shouldKeepStoreState` is true. */
+  const onClearUserData = (shouldKeepStoreState = false) => {
     clearUserData();
-    if (!keepsStore) resetState();
+    if (!shouldKeepStoreState) resetState();
   };
 
-  /** Calls `onClearUserData`, and stops push notifications to this device. */
-  const onClearAllData = (keepsStore = false) => {
+  /** Clears the same data as `onClearUserData`, and also unregisters this device from push notifications. */
+  const onClearAllData = (shouldKeepStoreState = false) => {
     const credentials = getCredentials();
-    onClearUserData(keepsStore);
+    onClearUserData(shouldKeepStoreState);
     unregisterDevice(credentials).catch(() => undefined);
   };
 
-  const finishLogout = (keepsStore: boolean) => {
+  const finishLogout = (shouldKeepStoreState: boolean) => {
     callEventAnalytics("logEvent", "logout", {});
-    onClearAllData(keepsStore);
+    onClearAllData(shouldKeepStoreState);
     onLogoutSuccess?.();
   };
 
   return {
     ...loginState,
     logoutLoader: logoutRequest.loader || unregisterDeviceRequest.loader,
-    onLogout(keepsStore = false) {
+    onLogout(shouldKeepStoreState = false) {
       if (!isOnline) return errorToast(t("messages:10"));
       actions.LOGOUT_API_CALL({
         callback: {
-          successCallback: () => finishLogout(keepsStore),
+          successCallback: () => finishLogout(shouldKeepStoreState),
           errorCallback({ response }) {
-            if (response?.status === 401) return finishLogout(keepsStore); // the session has already expired
+            if (response?.status === 401) return finishLogout(shouldKeepStoreState); // the session has already expired
             errorToast("Unable to logout.Please try after sometime");
             onLogoutError?.();
           },

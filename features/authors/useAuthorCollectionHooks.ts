@@ -5,7 +5,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 const limit = 15;
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Fetches an author's stories, page by page. */
+/** Fetches the stories of one author, page by page. The service returns them as a collection. */
 export function useAuthorCollectionHooks({ authorId }: { authorId?: CmsAuthor["id"] } = {}) {
   const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_AUTHOR_COLLECTION_API", {
     id: authorId ?? null,

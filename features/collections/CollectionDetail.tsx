@@ -12,8 +12,8 @@ import { useCollectionDetailHooks } from "./useCollectionDetailHooks";
 import { useCollectionListHooks } from "./useCollectionListHooks";
 
 /**
- * Shows a collection's stories. If the route has an `otherSlug`, also lists the collections inside the collection with
- * that slug.
+ * Shows the stories of one collection, `slug`. Can also list related collections below the stories: those that a second
+ * collection, `otherSlug`, contains.
  */
 export function CollectionDetail() {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
@@ -26,22 +26,22 @@ export function CollectionDetail() {
     slug,
     onCollectionDetailError: () => fallBackToWebPage(webviewURL, webviewURL ? undefined : t("app:noCollection")),
   });
-  const otherCollection = useCollectionListHooks({ type: "list", slug: otherSlug });
+  const relatedCollections = useCollectionListHooks({ type: "list", slug: otherSlug });
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const player = useCommonPlayerControlHook({ navigateTo: "CollectionDetail", navigateParams: params });
   useInAppCampaigns("CollectionDetail");
 
-  const { name: otherName } = otherCollection.collectionList.data;
+  const { name: relatedCollectionsName } = relatedCollections.collectionList.data;
   const logVisit = useEffectEvent(() =>
     onLogAnalyticsEvents({
       type: "collectionSectionTagPage",
       name: "visited_collection",
-      payload: { name: otherName, slug },
+      payload: { name: relatedCollectionsName, slug },
     }),
   );
   useEffect(() => {
-    if (slugName && slug && otherName) logVisit();
-  }, [slugName, slug, otherName]);
+    if (slugName && slug && relatedCollectionsName) logVisit();
+  }, [slugName, slug, relatedCollectionsName]);
 
   return (
     <CollectionDetailLayout
@@ -50,11 +50,11 @@ export function CollectionDetail() {
       slug={slug}
       isVideoCollection={isVideoCollection}
       collection={mainCollection.collectionDetail}
-      otherCollections={otherCollection.collectionList}
-      isRefresh={mainCollection.isRefresh && (!otherSlug || otherCollection.isRefresh)}
+      relatedCollections={relatedCollections.collectionList}
+      isRefresh={mainCollection.isRefresh && (!otherSlug || relatedCollections.isRefresh)}
       onRefresh={() => {
         mainCollection.getCollectionDetail({ refresh: true });
-        if (otherSlug) otherCollection.getCollectionList({ refresh: true });
+        if (otherSlug) relatedCollections.getCollectionList({ refresh: true });
       }}
       onLoadMore={mainCollection.loadMore}
       onCardPress={(item) => push("StoryDetail", { storyId: item.id, storyInfo: item })}

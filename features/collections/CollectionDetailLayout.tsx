@@ -11,7 +11,7 @@ import type { PlayStoryHandler } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import type { CmsCollection, StoryItem } from "../../data/records/collection";
 import { useTranslation } from "../../i18n/useTranslation";
-import { OtherCollections } from "./OtherCollections";
+import { RelatedCollections } from "./RelatedCollections";
 
 interface CollectionState {
   data: Partial<CmsCollection>;
@@ -26,7 +26,7 @@ interface CollectionDetailLayoutProps {
   isVideoCollection?: boolean;
   collection: CollectionState;
   /** A collection that contains other collections. These are listed below the stories. */
-  otherCollections: CollectionState;
+  relatedCollections: CollectionState;
   isRefresh: boolean;
   onRefresh: () => void;
   onLoadMore: () => void;
@@ -40,7 +40,7 @@ export function CollectionDetailLayout({
   slug,
   isVideoCollection,
   collection,
-  otherCollections,
+  relatedCollections,
   isRefresh,
   onRefresh,
   onLoadMore,
@@ -54,7 +54,7 @@ export function CollectionDetailLayout({
   const heading = title || data.name;
 
   // With infinite scrolling, users would never reach the collections below the stories. So a button loads more stories.
-  const shouldLoadOnPress = Boolean(otherCollections.data.items?.length && stories.length);
+  const shouldLoadOnPress = Boolean(relatedCollections.data.items?.length && stories.length);
   const hasMore = (data.items?.length ?? 0) < (data["total-count"] ?? 0);
 
   return (
@@ -82,9 +82,9 @@ export function CollectionDetailLayout({
                 <Button border padding value={t("settings:LoadMore")} onClick={onLoadMore} />
               </View>
             ) : null}
-            <OtherCollections
-              result={otherCollections}
-              title={isVideoCollection ? t("common:OtherShows") : otherCollections.data.name}
+            <RelatedCollections
+              result={relatedCollections}
+              title={isVideoCollection ? t("common:OtherShows") : relatedCollections.data.name}
               currentSlug={slug}
               onPress={onCollectionPress}
             />

@@ -2,6 +2,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { FollowLayout } from "./FollowLayout";
 import { useFollowScreen } from "./useFollowScreen";
 
+/** Screen where the user follows authors, to get push notifications about them. */
 export function FollowByAuthor() {
   const { t } = useTranslation();
   const { authorsList, getAuthorsList, ...screen } = useFollowScreen("FollowByAuthor");

@@ -2,6 +2,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { FollowLayout } from "./FollowLayout";
 import { useFollowScreen } from "./useFollowScreen";
 
+/** Screen where the user follows sections, to get push notifications about them. */
 export function FollowBySections() {
   const { t } = useTranslation();
   const { sectionsList, getSectionsList, ...screen } = useFollowScreen("FollowBySections");

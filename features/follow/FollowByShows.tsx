@@ -9,6 +9,7 @@ const loadMoreVideosTexts = {
 };
 const loadMorePodcastsTexts = { label: "Load more podcast shows", hint: "Loads more podcast shows when available" };
 
+/** Screen where the user follows video shows and podcasts, to get push notifications about them. */
 export function FollowByShows() {
   const { t } = useTranslation();
   const { videoShowsList, getVideoShowsList, podcastShowsList, getPodcastShowsList, ...screen } =

@@ -4,11 +4,11 @@ import { createMarkFollowed, markShowFollowed } from "../../data/store/markFollo
 
 interface FollowKind {
   listEndpoint: EndpointKey;
-  /** Field of an item in the list that contains its ID. */
+  /** Each item in the list has its ID in this field. */
   idField: "author_id" | "section_id" | "id";
-  /** Sent to the backend as `event_type`. */
-  topic: "author" | "section" | "show";
-  /** Field of the follow request that contains the ID. */
+  /** Value of `event_type` in the follow request. */
+  eventType: "author" | "section" | "show";
+  /** The follow request has the item's ID in this field. */
   payloadIdField: string;
   /** Part of the analytics event's name, after "follow_" or "unfollow_". */
   eventSuffix: string;
@@ -17,26 +17,26 @@ interface FollowKind {
 }
 
 /** Shared by sections and video shows: for the backend, a video show is a section. */
-const sectionFields = { idField: "section_id", topic: "section", payloadIdField: "section_id" } as const;
+const sectionFollowConfig = { idField: "section_id", eventType: "section", payloadIdField: "section_id" } as const;
 
 /** Everything that users can follow to get push notifications. */
 export const followKinds = {
   author: {
     listEndpoint: "GET_NOTIFICATION_AUTHOR_LIST_API",
     idField: "author_id",
-    topic: "author",
+    eventType: "author",
     payloadIdField: "author_id",
     eventSuffix: "author",
     setFollowed: createMarkFollowed(["GET_NOTIFICATION_AUTHOR_LIST_API"], "author_id"),
   },
   section: {
-    ...sectionFields,
+    ...sectionFollowConfig,
     listEndpoint: "GET_NOTIFICATION_SECTIONS_LIST_API",
     eventSuffix: "section",
     setFollowed: createMarkFollowed(["GET_NOTIFICATION_SECTIONS_LIST_API"], "section_id"),
   },
   videoShow: {
-    ...sectionFields,
+    ...sectionFollowConfig,
     listEndpoint: "GET_NOTIFICATION_VIDEO_LIST_API",
     eventSuffix: "video_show",
     setFollowed: createMarkFollowed(["GET_NOTIFICATION_VIDEO_LIST_API"], "section_id"),
@@ -44,13 +44,14 @@ export const followKinds = {
   podcastShow: {
     listEndpoint: "GET_NOTIFICATION_PODCAST_LIST_API",
     idField: "id",
-    topic: "show",
+    eventType: "show",
     payloadIdField: "show_id",
     eventSuffix: "podcast_show",
     setFollowed: markShowFollowed,
   },
 } as const satisfies Record<string, FollowKind>;
 
+/** Kind of thing that users can follow, e.g. "author". */
 export type FollowType = keyof typeof followKinds;
 
 export const getFollowItemName = ({ name, title }: FollowItem) => name ?? title ?? "";

@@ -2,6 +2,7 @@ import type { FollowItem, FollowPage } from "../../data/records/follow";
 import { followKinds, type FollowType } from "./followKinds";
 
 export interface FollowList {
+  /** What the list contains, e.g. "author" for a list of authors. */
   followType: FollowType;
   /** `failedWith` is the HTTP status of the last request if it failed, or 0 if there was no response. */
   result: { data: FollowPage; loader: boolean; failedWith?: number };
@@ -17,12 +18,14 @@ export interface FollowList {
 
 export interface EntryRow {
   kind: "entry";
+  /** What the item is, e.g. "author". */
   followType: FollowType;
   item: FollowItem;
 }
 /** A row that isn't an entry: the title, the empty state or the "Load more" button of a list. */
 export interface ExtraRow {
   kind: "title" | "empty" | "more";
+  /** What the list contains, e.g. "author". */
   followType: FollowType;
   list: FollowList;
 }

@@ -38,22 +38,23 @@ function useFollowList(followType: FollowType, isEnabled: boolean, search: strin
 export interface FollowChange {
   isFollow: boolean;
   clickedItem: FollowItem;
+  /** What the item is, e.g. "author". */
   followType: FollowType;
 }
 
-interface NotificationOptions {
+interface FollowListsOptions {
   /** The list to fetch on mount. "show" fetches both video shows and podcasts. */
   type?: "author" | "section" | "show";
   onFollowNotificationSuccess?(result: { message?: string; data: unknown; isFollow: boolean }): void;
   onFollowNotificationError?(failure: { message: string; isFollow: boolean }): void;
 }
 
-/** Returns the authors, sections and shows that the user can follow, with a search by name. */
+/** Returns the authors, sections and shows that the user can follow to get push notifications about them. */
 export function useNotificationsHook({
   type,
   onFollowNotificationSuccess,
   onFollowNotificationError,
-}: NotificationOptions = {}) {
+}: FollowListsOptions = {}) {
   const { actions } = useDashboardHoc();
   const [searchKey, setSearchKey] = useState("");
   const authors = useFollowList("author", type === "author", searchKey);
@@ -84,8 +85,8 @@ export function useNotificationsHook({
 
     /** Follows or unfollows an item. The lists only change after the backend has confirmed the request. */
     onFollowOrUnFollow({ isFollow, clickedItem, followType }: FollowChange) {
-      const { idField, topic, payloadIdField, eventSuffix, setFollowed } = followKinds[followType];
-      const payload = { event_type: topic, [payloadIdField]: clickedItem[idField], is_followed: isFollow };
+      const { idField, eventType, payloadIdField, eventSuffix, setFollowed } = followKinds[followType];
+      const payload = { event_type: eventType, [payloadIdField]: clickedItem[idField], is_followed: isFollow };
       actions.UPDATE_FOLLOW_NOTIFICATION_TOPIC_API_CALL({
         request: { payload },
         callback: {

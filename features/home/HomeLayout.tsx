@@ -17,7 +17,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Promotions } from "./Promotions";
 import { WithHomeScreenStates } from "./WithHomeScreenStates";
-import { getTemplate } from "./templateOptions";
+import { getRowTemplate } from "./templateOptions";
 
 interface HomeLayoutProps extends Pick<CollectionTemplateProps, "onCardPress" | "onPlay" | "onTitlePress"> {
   homeCollection: Partial<CmsCollection>;
@@ -47,7 +47,7 @@ export function HomeLayout({
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
 
   const renderRow: ListRenderItem<CmsCollection> = ({ item, index }) => {
-    const { Component } = getTemplate(item["associated-metadata"]?.layout);
+    const { Component } = getRowTemplate(item["associated-metadata"]?.layout);
     const data = lookUp(childCollections, item.slug);
     const row = <Component key={item.id} collection={item} data={data} isFirst={!index} {...pressHandlers} />;
     return index ? <DeferredRow>{row}</DeferredRow> : row;

@@ -7,8 +7,8 @@ import { fakeServices } from "../../data/testing/fakeServices";
 import { changeLanguage, languageReady } from "../../i18n/i18n";
 import { prefetchFeed } from "./feed";
 import { getNextFeedStep } from "./getNextFeedStep";
-import { toHomeResults } from "./toHomeResults";
-import { toVideoResults } from "./toVideoResults";
+import { toHomeCollectionsBySlug } from "./toHomeCollectionsBySlug";
+import { toVideoCollectionsBySlug } from "./toVideoCollectionsBySlug";
 import { useCollectionsHooks } from "./useCollectionsHooks";
 
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
@@ -22,7 +22,7 @@ const createPage = (...items: CollectionItem[]): CmsCollection => ({ id: 1, slug
 test("splits the response into rows, with as many items as a row can show", () => {
   const shows = Array.from({ length: 20 }, (_, id) => createRow(`show-${id}`, createStories(3)));
   const malformedRow = createRow("malformed", "none" as never);
-  const results = toHomeResults(
+  const results = toHomeCollectionsBySlug(
     "app-home",
     createPage(
       createRow("top", createStories(20)),
@@ -43,7 +43,7 @@ test("splits the response into rows, with as many items as a row can show", () =
   expect(results.malformed?.items).toEqual([]);
   expect(results["featured-podcast"]?.items).toHaveLength(20);
   expect(results["featured-podcast"]?.items?.[19]).toMatchObject({ slug: "show-19", items: [{ id: "0" }] });
-  expect(toHomeResults("app-home", undefined)).toEqual({ "app-home": { items: [] } });
+  expect(toHomeCollectionsBySlug("app-home", undefined)).toEqual({ "app-home": { items: [] } });
 });
 
 test("lists shows before the latest stories on the video page", () => {
@@ -51,11 +51,11 @@ test("lists shows before the latest stories on the video page", () => {
     ...createRow("our-shows", [createRow("boots-on", createStories(20)), ...createStories(1)]),
     id: "shows",
   };
-  const results = toVideoResults("tv", createPage(...createStories(8), shows));
+  const results = toVideoCollectionsBySlug("tv", createPage(...createStories(8), shows));
   expect(results.tv?.items?.map(({ id }) => id)).toEqual(["shows", "0", "1", "2", "3", "4", "5"]);
   expect(results["our-shows"]?.items).toHaveLength(1);
   expect(results["boots-on"]?.items).toHaveLength(12);
-  expect(toVideoResults("tv", null)).toEqual({ tv: { items: [] } });
+  expect(toVideoCollectionsBySlug("tv", null)).toEqual({ tv: { items: [] } });
 });
 
 const defaultConditions = { homeSlug: "en", isFocused: true, isOnline: true, hasRows: true };

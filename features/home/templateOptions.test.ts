@@ -1,4 +1,4 @@
-import { getTemplate } from "./templateOptions";
+import { getRowTemplate } from "./templateOptions";
 
 test.each([
   ["AppStorySlider", "App Story Slider"],
@@ -7,5 +7,5 @@ test.each([
   ["", "DEFAULT"],
   [undefined, "DEFAULT"],
 ])("the layout %p uses the template %s", (layout, name) => {
-  expect(getTemplate(layout).name).toBe(name);
+  expect(getRowTemplate(layout).name).toBe(name);
 });

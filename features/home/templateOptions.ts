@@ -12,7 +12,8 @@ import { AppStorySlider } from "./templates/AppStorySlider";
 import { AppSubscribe } from "./templates/AppSubscribe";
 import { AppThreeRowSlider } from "./templates/AppThreeRowSlider";
 
-interface Template {
+/** Component that renders a row of the home screen, and the items that it takes. */
+interface RowTemplate {
   name: string;
   Component: ComponentType<CollectionTemplateProps>;
   /** Maximum number of items. */
@@ -21,7 +22,7 @@ interface Template {
   isStory: boolean;
 }
 
-/** Layouts for the rows of the home screen, by the key that editors choose in the CMS. */
+/** Templates for the rows of the home screen, by the layout key that editors choose in the CMS. */
 export const templateOptions = {
   AppHeroWithThreestory: {
     name: "App Hero With Three story",
@@ -38,7 +39,7 @@ export const templateOptions = {
   AppSubscribe: { name: "App Subscribe", Component: AppSubscribe, limit: 1, isStory: true },
   AppNewsLetters: { name: "App NewsLetters", Component: AppNewsLetters, limit: 1, isStory: true },
   DEFAULT: { name: "DEFAULT", Component: AppHeroWithThreestory, limit: 4, isStory: true },
-} satisfies Record<string, Template>;
+} satisfies Record<string, RowTemplate>;
 
-export const getTemplate = (layout: string | undefined): Template =>
-  lookUp<Template>(templateOptions, layout) ?? templateOptions.DEFAULT;
+export const getRowTemplate = (layout: string | undefined): RowTemplate =>
+  lookUp<RowTemplate>(templateOptions, layout) ?? templateOptions.DEFAULT;

@@ -34,7 +34,10 @@ export function useCollectionsHooks({ type }: FeedOptions = {}) {
   const isFocused = useIsFocused();
   const isOnline = useOnline();
   const homeSlug = getHomeSlug(language);
-  /** State of the home screen's request. `data.results` contains the home collection and its rows, by slug. */
+  /**
+   * State of the request for the home screen. `data.results` contains collections by slug: one that lists the rows, and
+   * one with the items of each row.
+   */
   const collectionList = useQuery(reducerName, {
     key: "BULK_REQUEST_HOME_MOBILE_API",
     requiredKey: ["data", "lastUpdated", "loader"],
@@ -54,7 +57,7 @@ export function useCollectionsHooks({ type }: FeedOptions = {}) {
     setFinishedSlug(slug);
   };
 
-  /** Fetches the rows of the home screen. */
+  /** Fetches all rows of the home screen with a single (bulk) request. */
   const getBulkMobileApiRequest = ({ slug, refresh = false }: FeedRequest) => {
     requestedSlug.current = slug;
     setRefreshing(refresh);

@@ -5,7 +5,7 @@ import type { CmsCollection, HomeBulkResults } from "../../data/records/collecti
 import { getIn } from "../../data/store/plainObject";
 import { useEndpoint } from "../../data/store/useEndpoint";
 import { useTranslation } from "../../i18n/useTranslation";
-import { toVideoResults } from "./toVideoResults";
+import { toVideoCollectionsBySlug } from "./toVideoCollectionsBySlug";
 
 const noResults: HomeBulkResults = { results: {} };
 const emptyCollection: Partial<CmsCollection> = {};
@@ -24,7 +24,9 @@ export function useVideoCollectionsHooks({ type }: { type?: "list" } = {}) {
       task: {
         name: "Callback-Handler",
         callback: ({ newData }) => ({
-          data: { results: toVideoResults(homeSlug, getIn(newData, ["collection"]) as CmsCollection | undefined) },
+          data: {
+            results: toVideoCollectionsBySlug(homeSlug, getIn(newData, ["collection"]) as CmsCollection | undefined),
+          },
         }),
       },
     }),

@@ -15,9 +15,9 @@ import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useTheme } from "../../../theme/useTheme";
 import { AuthLayout } from "./AuthLayout";
+import { useCompleteLogin } from "./useCompleteLogin";
 import { useLoginRegisterHook } from "./useLoginRegisterHook";
 import { useLoginReturn } from "./useLoginReturn";
-import { useLoginTokenChain } from "./useLoginTokenChain";
 import { useSocialSignIn } from "./useSocialSignIn";
 
 /** Login and sign-up. Returns to the screen that required the login. */
@@ -32,12 +32,12 @@ export function Auth() {
   useInAppCampaigns("Auth");
   useEffect(() => () => void endSessionIfCookieMissing(), []);
 
-  const tokenChain = useLoginTokenChain({
+  const loginCompletion = useCompleteLogin({
     fallbackErrorText: "Something went wrong (ambrix)",
     onLoggedIn: () => onReturn({ navigateTo, navigateParams }),
   });
   const finishLogin = (method: string) => {
-    tokenChain.loginTokenChain();
+    loginCompletion.loginTokenChain();
     onLogAnalyticsEvents({ type: "logLogin", payload: { method } });
   };
 
@@ -62,7 +62,7 @@ export function Auth() {
   const isLoginMode = form.authType === "Login";
   useEffect(() => navigation.setOptions({ gestureEnabled: isLoginMode }), [navigation, isLoginMode]);
 
-  const socialAuthLoader = socialSignIn.isSigningIn || form.socialLoginLoader || tokenChain.isRunning;
+  const socialAuthLoader = socialSignIn.isSigningIn || form.socialLoginLoader || loginCompletion.isCompletingLogin;
   const submitLoader = form.submitLoader || socialAuthLoader;
 
   const skipLogin = async () => {

@@ -9,7 +9,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { SignUpLayout, type SignUpLayoutProps } from "./SignUpLayout";
 import { SocialButtons, type SocialButtonsProps } from "./SocialButtons";
-import { fieldsByAuthType, type AuthType } from "./useLoginRegisterHook";
+import { fieldsByAuthFormMode, type AuthFormMode } from "./useLoginRegisterHook";
 
 /** Title and submit button of each mode. */
 const modes = {
@@ -23,7 +23,7 @@ interface AuthLayoutProps extends SignUpLayoutProps, SocialButtonsProps {
   /** Error that doesn't belong to a single field. */
   commonError: string;
   onSubmit: () => void;
-  onSetAuthType: (type: AuthType) => void;
+  onSetAuthType: (type: AuthFormMode) => void;
   onCloseAuth: () => void;
 }
 
@@ -61,7 +61,7 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
       button={{
         border: true,
         value: button,
-        disabled: fieldsByAuthType[authType].some((field) => !form[field].value.trim() || form[field].error),
+        disabled: fieldsByAuthFormMode[authType].some((field) => !form[field].value.trim() || form[field].error),
         accessibilityHint: "Takes you to the next screen with credentials",
         onClick: onSubmit,
       }}

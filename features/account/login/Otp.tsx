@@ -9,8 +9,8 @@ import { LOGIN_AGAIN_MESSAGE } from "../../../data/session/integrationTokens";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { OtpLayout } from "./OtpLayout";
+import { useCompleteLogin } from "./useCompleteLogin";
 import { useLoginReturn } from "./useLoginReturn";
-import { useLoginTokenChain } from "./useLoginTokenChain";
 import { useVerifyOTPHook } from "./useVerifyOTPHook";
 
 /** Verifies a new account with a code, and then completes the login. */
@@ -32,7 +32,7 @@ export function Otp() {
     if (isScreenOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });
   };
 
-  const { isRunning, loginTokenChain } = useLoginTokenChain({
+  const { isCompletingLogin, loginTokenChain } = useCompleteLogin({
     onLoggedIn() {
       onLogAnalyticsEvents({ type: "logSignUp", payload: { method: "email" } });
       onReturn({ navigateTo, navigateParams }, route);
@@ -57,7 +57,7 @@ export function Otp() {
   return (
     <OtpLayout
       otp={isVerified ? { ...otp, onVerifyOTP: loginTokenChain } : otp}
-      loader={verifyLoader || isRunning}
+      loader={verifyLoader || isCompletingLogin}
       resendLoader={sendLoader}
       onBack={goBack}
     />

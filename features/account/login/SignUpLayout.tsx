@@ -1,9 +1,9 @@
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
 import type { Field } from "../../../components/form/useForm";
-import type { AuthType } from "./useLoginRegisterHook";
+import type { AuthFormMode } from "./useLoginRegisterHook";
 
 export interface SignUpLayoutProps {
-  authType: AuthType;
+  authType: AuthFormMode;
   name: Field;
   email: Field;
   password: Field & { showPassword: boolean; onToggleShow: () => void };

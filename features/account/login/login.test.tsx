@@ -7,10 +7,10 @@ import { toast } from "../../../data/state/globalState";
 import { authStorage } from "../../../data/storage/authStorage";
 import { getStoreState, resetStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
+import { useCompleteLogin } from "./useCompleteLogin";
 import { useLoginRegisterHook } from "./useLoginRegisterHook";
-import { useLoginTokenChain } from "./useLoginTokenChain";
 
-jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // the store notifies components in a later task
+jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // `fakeServices` waits with `setImmediate`
 const services = fakeServices();
 const asha = { id: 7, email: "asha@site.com", "verification-status": "email" };
 const previousSession = { isLoggedIn: true, isAXLoggedIn: true, profile: { id: 1 }, axProfile: { user_id: 1 } };
@@ -154,7 +154,7 @@ describe("useLoginRegisterHook", () => {
   });
 });
 
-describe("useLoginTokenChain", () => {
+describe("useCompleteLogin", () => {
   const tokenResponse = { headers: { "x-integration-token": "token" } };
   const stepResponses = [
     tokenResponse,
@@ -173,15 +173,15 @@ describe("useLoginTokenChain", () => {
     await authStorage.setAxJWTToken(""); // a new session starts without this token
     const onLoggedIn = jest.fn();
     toast.set({});
-    const { result } = renderHook(() => useLoginTokenChain({ onLoggedIn }));
+    const { result } = renderHook(() => useCompleteLogin({ onLoggedIn }));
     act(() => result.current.loginTokenChain());
-    expect(result.current.isRunning).toBe(true);
+    expect(result.current.isCompletingLogin).toBe(true);
     for (const response of failingStep === undefined
       ? stepResponses
       : [...stepResponses.slice(0, failingStep), failureResponse as object])
       await respondToLast(response);
 
-    expect(result.current.isRunning).toBe(false);
+    expect(result.current.isCompletingLogin).toBe(false);
     expect(onLoggedIn).toHaveBeenCalledTimes(expectedToasts.length ? 0 : 1);
     expect(toast.get().toastMessage).toBe(expectedToasts[0]);
   });

@@ -9,15 +9,16 @@ import { ON_UNMOUNT, useDashboardHoc, type Failure, type Success } from "../../.
 import { request, type RequestResult } from "../../../data/store/request";
 import { lookUp } from "../../../data/utilities/lookUp";
 
-/** Fields of the form in each mode. */
-export const fieldsByAuthType = {
+/** Fields of the login form in each of its modes. */
+export const fieldsByAuthFormMode = {
   Login: ["email"],
   EmailLogin: ["email", "password"],
   Signup: ["name", "email", "password"],
   ForgotPassword: ["email"],
 } as const;
-export type AuthType = keyof typeof fieldsByAuthType;
-const isAuthType = (type: string): type is AuthType => Object.hasOwn(fieldsByAuthType, type);
+/** Mode of the form: log in, sign up or reset the password. */
+export type AuthFormMode = keyof typeof fieldsByAuthFormMode;
+const isAuthFormMode = (type: string): type is AuthFormMode => Object.hasOwn(fieldsByAuthFormMode, type);
 
 /** Result of a login with a verified account. No code is needed. */
 interface VerifiedMember {
@@ -26,10 +27,13 @@ interface VerifiedMember {
   userInfo: MemberProfile;
 }
 
-/** Result of sending a code by email. */
+/** Result of sending a verification code (OTP) by email. */
 interface SentOtp {
   message?: string;
-  /** Email of an existing account that isn't verified yet. Null if the code was sent to the email in the form. */
+  /**
+   * After a login with an unverified account: the account's email, to which the code was sent. Null after a sign-up or
+   * a forgotten password: the code was sent to the email in the form.
+   */
   emailToVerify: string | null;
 }
 
@@ -55,7 +59,7 @@ const emptyFailure = { message: "" };
 /** Manages the login form in all its modes, and sends its requests. */
 export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & { type?: string | null } = {}) {
   const { actions } = useDashboardHoc();
-  const [authType, setAuthType] = useState<AuthType>("Login");
+  const [authType, setAuthType] = useState<AuthFormMode>("Login");
   const [showPassword, setShowPassword] = useState(false);
   const [isSocialLoginPending, setIsSocialLoginPending] = useState(false);
   const [registeredAccountJson, setRegisteredAccountJson] = useState("");
@@ -70,7 +74,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
         isPassword: true,
       },
     },
-    visibleFields: fieldsByAuthType[authType],
+    visibleFields: fieldsByAuthFormMode[authType],
     onSubmit: handleSubmit,
   });
   const { name, email, password } = form.values;
@@ -79,7 +83,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   const [previousType, setPreviousType] = useState<string | null>(null);
   if (type !== previousType) {
     setPreviousType(type);
-    if (type && isAuthType(type)) {
+    if (type && isAuthFormMode(type)) {
       setAuthType(type);
       form.reset();
       setShowPassword(false);
@@ -185,7 +189,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
      * Switches to another form, and cancels the pending login, sign-up or OTP request. A login that the service has
      * already accepted still completes.
      */
-    onSetAuthType(nextType: AuthType) {
+    onSetAuthType(nextType: AuthFormMode) {
       actions.LOGIN_API_CANCEL();
       actions.REGISTER_API_CANCEL();
       if (authType === "ForgotPassword") actions.SEND_OTP_API_CANCEL();

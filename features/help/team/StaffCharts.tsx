@@ -29,10 +29,10 @@ const teamLeadCharts: readonly Chart[] = [
   { id: staffCharts.leadsSexuality, title: "Chart: our team leads by sexuality", height: 600 },
 ];
 
-/** The vertical range that is on the screen or close to it, in points from the top of the charts. */
+/** Part of the charts that is on the screen or close to it. Both edges are measured from the top of the charts. */
 export interface VisibleRange {
-  from: number;
-  to: number;
+  top: number;
+  bottom: number;
 }
 
 /**
@@ -49,7 +49,7 @@ function RenderWhenNear({
   children: ReactNode;
 }) {
   const [top, setTop] = useState<number>();
-  const isNear = top !== undefined && top < visibleRange.to && top + height > visibleRange.from;
+  const isNear = top !== undefined && top < visibleRange.bottom && top + height > visibleRange.top;
   return (
     <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)} style={[styles.chartFrame, { height }]}>
       {isNear ? children : null}

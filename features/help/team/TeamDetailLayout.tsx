@@ -75,6 +75,7 @@ function StaffProfile({ author }: { author: Partial<CmsAuthor> }) {
   );
 }
 
+/** Shows one staff member's profile and stories. */
 export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClose: () => void }) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();

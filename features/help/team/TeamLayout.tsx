@@ -29,7 +29,7 @@ interface TeamLayoutProps<Department extends string> {
   departmentList: readonly Department[];
   selectedTab: Department;
   onTabSelect: (department: Department) => void;
-  /** Staff of the selected department. */
+  /** Staff members in the selected department. The CMS stores them as authors. */
   selectedAuthors: readonly CmsAuthor[];
   onAuthorPress: (author: CmsAuthor) => void;
   onCareersPress: () => void;
@@ -71,8 +71,9 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
   const { wp, hp, height } = useWindowSizes();
   /** Scroll position in halves of the screen's height. Rounded, so that scrolling rarely re-renders the page. */
   const [scrolledHalfScreens, setScrolledHalfScreens] = useState(0);
-  const [chartsOffset, setChartsOffset] = useState(0);
-  const chartsScrollOffset = (scrolledHalfScreens * height) / 2 - chartsOffset;
+  const [heightAboveCharts, setHeightAboveCharts] = useState(0);
+  /** Scroll position, measured from the top of the charts. Negative while the charts are further down. */
+  const scrollOffsetInCharts = (scrolledHalfScreens * height) / 2 - heightAboveCharts;
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
   const insetStyle = { paddingHorizontal: wp(5.8) };
 
@@ -89,7 +90,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
       >
         {authorList.data.length ? (
           <>
-            <View onLayout={({ nativeEvent }) => setChartsOffset(nativeEvent.layout.height)}>
+            <View onLayout={({ nativeEvent }) => setHeightAboveCharts(nativeEvent.layout.height)}>
               <AppImage
                 source={pageImages.team}
                 contentFit="contain"
@@ -123,7 +124,9 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
                 ))}
               </View>
             </View>
-            <StaffCharts visibleRange={{ from: chartsScrollOffset - height, to: chartsScrollOffset + 2 * height }} />
+            <StaffCharts
+              visibleRange={{ top: scrollOffsetInCharts - height, bottom: scrollOffsetInCharts + 2 * height }}
+            />
             <View style={insetStyle}>
               <OpenPositions onPress={props.onCareersPress} />
             </View>

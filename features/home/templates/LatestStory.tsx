@@ -10,7 +10,7 @@ interface LatestStoryProps extends Pick<CollectionTemplateProps, "onCardPress" |
   stories?: readonly (readonly StoryItem[])[];
 }
 
-/** Shows columns of stories in a horizontal scroll view. */
+/** Shows many stories, despite its name: a horizontal scroll view with columns of story cards. */
 export function LatestStory({ stories = [], onCardPress, onPlay }: LatestStoryProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (

@@ -18,8 +18,11 @@ export function limitRowItems({ slug, items: allItems }: CmsCollection): Collect
   );
 }
 
-/** Returns the home screen and each of its rows as separate collections, by slug. */
-export function toHomeResults(slug: string, home?: CmsCollection | null): HomeBulkResults["results"] {
+/**
+ * Splits the response for the home screen into collections, by slug: one that lists the rows without their items, and one
+ * with the items of each row.
+ */
+export function toHomeCollectionsBySlug(slug: string, home?: CmsCollection | null): HomeBulkResults["results"] {
   const rows = getCollectionList(home);
   const page = { ...home, items: rows.map((row) => ({ ...row, items: [] })) } as CmsCollection;
   return Object.fromEntries([[slug, page], ...rows.map((row) => [row.slug, { ...row, items: limitRowItems(row) }])]);

@@ -7,7 +7,7 @@ import { getCollectionList } from "../../data/utilities/stories";
 import { useSpacing } from "../../theme/useSpacing";
 import { CollectionCard } from "./CollectionCard";
 
-interface OtherCollectionsProps {
+interface RelatedCollectionsProps {
   result: { data: Partial<CmsCollection>; loader: boolean };
   title?: string;
   /** Slug of the open collection, which isn't listed. */
@@ -16,18 +16,18 @@ interface OtherCollectionsProps {
 }
 
 /** Lists related collections below the stories. */
-export function OtherCollections({ result, title, currentSlug, onPress }: OtherCollectionsProps) {
+export function RelatedCollections({ result, title, currentSlug, onPress }: RelatedCollectionsProps) {
   const { space } = useSpacing();
   const { data, loader } = result;
   if (!data.items) return loader ? <StorySkeleton hasTitle rowCount={3} /> : null;
 
-  const otherCollections = getCollectionList(data).filter(({ slug }) => slug !== currentSlug);
-  if (!otherCollections.length) return null;
+  const relatedCollections = getCollectionList(data).filter(({ slug }) => slug !== currentSlug);
+  if (!relatedCollections.length) return null;
   return (
     <View>
       {title ? <PageTitle value={title} /> : null}
       <View style={{ paddingHorizontal: space.lg, gap: space.xl }}>
-        {otherCollections.map((collection) => (
+        {relatedCollections.map((collection) => (
           <CollectionCard key={collection.slug} collection={collection} onCardPress={() => onPress(collection)} />
         ))}
       </View>

@@ -11,22 +11,23 @@ interface Options {
   fallbackErrorText?: string;
 }
 
-/** Completes the login after a session has started: loads the plans, the profile backend's token and the profile. */
-export function useLoginTokenChain({ onLoggedIn, onLoggedOut, fallbackErrorText }: Options) {
+/** Returns a function that completes the login after the member service has accepted it. */
+export function useCompleteLogin({ onLoggedIn, onLoggedOut, fallbackErrorText }: Options) {
   const failureToast = useFailureToast();
-  const [isRunning, setIsRunning] = useState(false);
+  const [isCompletingLogin, setIsCompletingLogin] = useState(false);
 
   const handleLoginResult = ({ isComplete, needsLogin, message }: RenewalResult) => {
-    setIsRunning(false);
+    setIsCompletingLogin(false);
     if (isComplete) return onLoggedIn();
     failureToast(message, fallbackErrorText);
     if (needsLogin) onLoggedOut?.();
   };
 
   return {
-    isRunning,
+    isCompletingLogin,
+    /** Fetches the user's subscriptions, then the token for the profile backend, then the profile. */
     loginTokenChain() {
-      setIsRunning(true);
+      setIsCompletingLogin(true);
       void completeLogin().then(handleLoginResult);
     },
   };

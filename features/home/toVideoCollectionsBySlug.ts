@@ -1,12 +1,15 @@
 import { HINDI_VIDEO_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection, HomeBulkResults } from "../../data/records/collection";
 import { getCollectionList, getStoryItems } from "../../data/utilities/stories";
-import { limitRowItems } from "./toHomeResults";
+import { limitRowItems } from "./toHomeCollectionsBySlug";
 
 const MAX_VIDEO_STORIES = 6;
 
-/** Returns the video page and each of its shows as separate collections, by slug. */
-export function toVideoResults(slug: string, page?: CmsCollection | null): HomeBulkResults["results"] {
+/**
+ * Splits the response for the video screen into collections, by slug: one for the screen itself, one that lists the
+ * shows, and one with the items of each show.
+ */
+export function toVideoCollectionsBySlug(slug: string, page?: CmsCollection | null): HomeBulkResults["results"] {
   const showsSlug = slug === HINDI_VIDEO_COLLECTION_NAME ? "hindi-video-shows" : "our-shows";
   const showsCollection = getCollectionList(page).find((collection) => collection.slug === showsSlug);
   const shows = getCollectionList(showsCollection);
