@@ -4,7 +4,7 @@ import type { MenuGroups, SiteConfig } from "../records/site";
 import type { CmsAuthor, CmsStory, StorySearchPage } from "../records/story";
 import type { MemberResponse } from "../records/user";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
-import { defineEndpoints, payloadType } from "./endpoint";
+import { defineEndpoints, responseDataType } from "./endpoint";
 
 const api = createUrlBuilder(`${BASE_URL}/api/v1/`);
 
@@ -17,21 +17,26 @@ export const contentService = defineEndpoints({
     method: "GET",
     url: api`advanced-search`,
     keepOnLogout: true,
-    payload: payloadType<StorySearchPage>(),
+    responseData: responseDataType<StorySearchPage>(),
   },
   GET_STORIES_BY_SEARCH_API: {
     method: "GET",
     url: api`advanced-search`,
     keepOnLogout: true,
-    payload: payloadType<StorySearchPage>(),
+    responseData: responseDataType<StorySearchPage>(),
   },
-  GET_KESTO_CONFIG_API: { method: "GET", url: api`config`, keepOnLogout: true, payload: payloadType<SiteConfig>() },
+  GET_KESTO_CONFIG_API: {
+    method: "GET",
+    url: api`config`,
+    keepOnLogout: true,
+    responseData: responseDataType<SiteConfig>(),
+  },
   GET_KESTO_MENU_GROUPS_API: {
     method: "GET",
     url: api`menu-groups`,
     responseDataKey: "menu-groups",
     keepOnLogout: true,
-    payload: payloadType<MenuGroups>(),
+    responseData: responseDataType<MenuGroups>(),
   },
   GET_USER_PROFILE_API: {
     method: "GET",
@@ -40,7 +45,7 @@ export const contentService = defineEndpoints({
     keepOnLogout: true,
     isPersonal: true,
     returnsUser: true,
-    payload: payloadType<MemberResponse>(),
+    responseData: responseDataType<MemberResponse>(),
   },
   GET_ENTITIES_API: { method: "GET", url: api`entities`, responseDataKey: "entities", keepOnLogout: true },
 
@@ -48,51 +53,51 @@ export const contentService = defineEndpoints({
     method: "GET",
     url: getCollectionUrl,
     keepOnLogout: true,
-    payload: payloadType<CmsCollection>(),
+    responseData: responseDataType<CmsCollection>(),
   },
   GET_KESTO_VALDRA_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     effect: "every",
     keepOnLogout: true,
-    payload: payloadType<CmsCollection>(),
+    responseData: responseDataType<CmsCollection>(),
   },
   GET_KESTO_LEGAL_FUND_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     effect: "every",
-    payload: payloadType<CmsCollection>(),
+    responseData: responseDataType<CmsCollection>(),
   },
-  GET_CAMPAIGN_STORIES_API: { method: "GET", url: getCollectionUrl, payload: payloadType<CmsCollection>() },
+  GET_CAMPAIGN_STORIES_API: { method: "GET", url: getCollectionUrl, responseData: responseDataType<CmsCollection>() },
   GET_SUBSCRIPTION_PAGE_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     effect: "every",
-    payload: payloadType<CmsCollection>(),
+    responseData: responseDataType<CmsCollection>(),
   },
   GET_KESTO_EXPLAINED_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     effect: "every",
-    payload: payloadType<CmsCollection>(),
+    responseData: responseDataType<CmsCollection>(),
   },
   GET_COLLECTION_DETAIL_API: {
     method: "GET",
     url: getCollectionUrl,
     keepOnLogout: true,
-    payload: payloadType<CmsCollection>(),
+    responseData: responseDataType<CmsCollection>(),
   },
   GET_COLLECTION_LIST_API: {
     method: "GET",
     url: getCollectionUrl,
     keepOnLogout: true,
-    payload: payloadType<CmsCollection>(),
+    responseData: responseDataType<CmsCollection>(),
   },
   GET_PODCAST_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     effect: "filter",
-    payload: payloadType<CmsCollection>(),
+    responseData: responseDataType<CmsCollection>(),
   },
 
   GET_STORY_DETAIL_API: {
@@ -101,41 +106,41 @@ export const contentService = defineEndpoints({
     responseDataKey: "story",
     keepOnLogout: true,
     effect: "filter", // opening a story must not cancel the updates of an open live blog
-    payload: payloadType<CmsStory>(),
+    responseData: responseDataType<CmsStory>(),
   },
   GET_STORY_DETAIL_BY_SLUG_API: {
     method: "GET",
     url: api`stories-by-slug`,
     responseDataKey: "story",
     effect: "filter", // opening a second link must not cancel the request for the first link
-    payload: payloadType<CmsStory>(),
+    responseData: responseDataType<CmsStory>(),
   },
   GET_RELATED_STORIES_API: {
     method: "GET",
     url: ({ storyId }: { storyId: PathValue }) => api`stories/${storyId}/related-stories`,
     responseDataKey: "related-stories",
     keepOnLogout: true,
-    payload: payloadType<readonly CmsStory[]>(),
+    responseData: responseDataType<readonly CmsStory[]>(),
   },
 
   GET_AUTHOR_COLLECTION_API: {
     method: "GET",
     url: ({ authorId }: { authorId: PathValue }) => api`authors/${authorId}/collection`,
     keepOnLogout: true,
-    payload: payloadType<CmsCollection>(),
+    responseData: responseDataType<CmsCollection>(),
   },
   GET_AUTHOR_DETAIL_API: {
     method: "GET",
     url: ({ authorId }: { authorId: PathValue }) => api`authors/${authorId}`,
     responseDataKey: "author",
     keepOnLogout: true,
-    payload: payloadType<CmsAuthor>(),
+    responseData: responseDataType<CmsAuthor>(),
   },
   GET_AUTHOR_LIST_API: {
     method: "GET",
     url: api`authors`,
     responseDataKey: "authors",
-    payload: payloadType<readonly CmsAuthor[]>(),
+    responseData: responseDataType<readonly CmsAuthor[]>(),
   },
 
   // These endpoints exist, but the app doesn't call them.
@@ -197,14 +202,14 @@ export const websiteService = defineEndpoints({
     url: websiteUrl`/mobile/`,
     responseDataKey: "data",
     keepOnLogout: true,
-    payload: payloadType<HomeBulkResults>(),
+    responseData: responseDataType<HomeBulkResults>(),
   },
   BULK_REQUEST_VIDEO_MOBILE_API: {
     method: "GET",
     url: websiteUrl`/mobile/`,
     responseDataKey: "data",
     keepOnLogout: true,
-    payload: payloadType<HomeBulkResults>(),
+    responseData: responseDataType<HomeBulkResults>(),
   },
   PATCH_LOG_SUBSCRIPTION_API: {
     method: "PATCH",

@@ -18,7 +18,7 @@ export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
   /** Field of the response body that contains the payload. By default, the payload is the whole body. */
   responseDataKey?: string;
   /** Type of the payload, set with `payloadType`. Has no value at runtime. */
-  payload?: unknown;
+  responseData?: unknown;
   /**
    * By default, a new call cancels all earlier calls of this endpoint. With "filter", it only cancels calls with the
    * same `filter` option. With "every", it cancels none.
@@ -40,7 +40,7 @@ export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
 }
 
 /** Declares the type of an endpoint's payload. Returns undefined at runtime. */
-export const payloadType = <Payload>() => undefined as unknown as Payload;
+export const responseDataType = <Payload>() => undefined as unknown as Payload;
 
 /** Response format of the profile backend. */
 export const PROFILE_ENVELOPE = {

@@ -22,7 +22,7 @@ type UrlOf<K extends EndpointKey> = Endpoints[K]["url"];
 /** Parameters of the endpoint's URL. Undefined if the URL has no parameters. */
 export type ParamsOf<K extends EndpointKey> = UrlOf<K> extends (params: infer Params) => string ? Params : undefined;
 
-export type PayloadOf<K extends EndpointKey> = Endpoints[K] extends { payload: infer Payload } ? Payload : unknown;
+export type ResponseDataOf<K extends EndpointKey> = Endpoints[K] extends { responseData: infer Data } ? Data : unknown;
 
 export const endpointKeys = Object.keys(apiEndPoints) as EndpointKey[];
 

@@ -2,7 +2,7 @@ import { ACCESS_TYPE_INTEGRATION_ID } from "../config/integrations";
 import { AUTH_BASE_URL } from "../config/settings";
 import type { MemberResponse } from "../records/user";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
-import { defineEndpoints, payloadType } from "./endpoint";
+import { defineEndpoints, responseDataType } from "./endpoint";
 
 const api = createUrlBuilder(`${AUTH_BASE_URL}/api/auth/v1/`);
 
@@ -15,7 +15,7 @@ export const memberService = defineEndpoints({
     url: ({ provider }: { provider: "google" | "facebook" | "apple" }) => api`login/${provider}`,
     responseDataKey: "data",
     returnsUser: true,
-    payload: payloadType<MemberResponse>(),
+    responseData: responseDataType<MemberResponse>(),
   },
   SEND_OTP_API: { method: "POST", url: api`users/send-otp`, responseDataKey: "data" },
   VERIFY_OTP_API: {
@@ -23,7 +23,7 @@ export const memberService = defineEndpoints({
     url: api`users/update-with-otp`,
     responseDataKey: "data",
     returnsUser: true,
-    payload: payloadType<MemberResponse>(),
+    responseData: responseDataType<MemberResponse>(),
   },
   RESET_PASSWORD_API: { method: "POST", url: api`users/reset-password`, responseDataKey: "data" },
   LOGOUT_API: { method: "GET", url: api`logout`, responseDataKey: "data" },
@@ -33,7 +33,7 @@ export const memberService = defineEndpoints({
     url: api`users/profile`,
     keepOnLogout: true,
     isPersonal: true,
-    payload: payloadType<MemberResponse>(),
+    responseData: responseDataType<MemberResponse>(),
   },
   GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API: {
     method: "GET",

@@ -2,7 +2,7 @@ import { ACCESS_TYPE_BASE_URL } from "../config/settings";
 import type { Campaign } from "../records/campaign";
 import type { SubscriptionGroup, UserSubscription } from "../records/subscription";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
-import { defineEndpoints, payloadType } from "./endpoint";
+import { defineEndpoints, responseDataType } from "./endpoint";
 
 const publicApi = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
 const memberApi = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/access/v1/`);
@@ -14,21 +14,21 @@ export const subscriptionPlatform = defineEndpoints({
     url: publicApi`campaigns.json`,
     responseDataKey: "subscription_groups",
     keepOnLogout: true,
-    payload: payloadType<readonly Campaign[]>(),
+    responseData: responseDataType<readonly Campaign[]>(),
   },
   GET_SUBSCRIPTION_GROUPS_API: {
     method: "GET",
     url: publicApi`subscription_groups.json`,
     responseDataKey: "subscription_groups",
     keepOnLogout: true,
-    payload: payloadType<readonly SubscriptionGroup[]>(),
+    responseData: responseDataType<readonly SubscriptionGroup[]>(),
   },
   GET_USER_SUBSCRIPTIONS_API: {
     method: "GET",
     url: memberApi`members/me/subscriptions`,
     responseDataKey: "subscriptions",
     isPersonal: true,
-    payload: payloadType<readonly UserSubscription[]>(),
+    responseData: responseDataType<readonly UserSubscription[]>(),
   },
   PUT_CANCEL_SUBSCRIPTION_API: {
     method: "PUT",

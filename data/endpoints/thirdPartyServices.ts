@@ -17,7 +17,7 @@ import {
 import { thirdPartyClient } from "../http/apiClient";
 import type { CartResult, StoreProduct } from "../records/shop";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
-import { defineEndpoints, payloadType } from "./endpoint";
+import { defineEndpoints, responseDataType } from "./endpoint";
 
 const transcriptApi = createUrlBuilder(`${TRANSCRIPTS_BASE_URL}/transcripts/`);
 const noCacheHeaders = { "Cache-Control": "private,no-cache,max-age=0" };
@@ -47,7 +47,7 @@ export const thirdPartyServices = defineEndpoints({
     url: APP_VERSIONS_URL,
     headers: noCacheHeaders,
     httpClient: thirdPartyClient,
-    payload: payloadType<Partial<Record<PlatformName, { version?: string; store_url?: string }>>>(),
+    responseData: responseDataType<Partial<Record<PlatformName, { version?: string; store_url?: string }>>>(),
   },
   GET_KESTO_YOUTUBE_PLAYLIST_API: {
     method: "GET",
@@ -61,17 +61,25 @@ export const thirdPartyServices = defineEndpoints({
     url: ({ episodeId }: { episodeId: PathValue }) => transcriptApi`getTranscript/${episodeId}`,
     httpClient: thirdPartyClient,
     effect: "filter",
-    payload: payloadType<{ transcript?: string }>(),
+    responseData: responseDataType<{ transcript?: string }>(),
   },
   GET_STORE_PRODUCTS_API: {
     ...storefrontOptions,
     keepOnLogout: true,
-    payload: payloadType<{ items: readonly StoreProduct[]; next_page: number | null; cursor: string | null }>(),
+    responseData: responseDataType<{
+      items: readonly StoreProduct[];
+      next_page: number | null;
+      cursor: string | null;
+    }>(),
   },
-  GET_STORE_PRODUCT_API: { ...storefrontOptions, keepOnLogout: true, payload: payloadType<StoreProduct | null>() },
+  GET_STORE_PRODUCT_API: {
+    ...storefrontOptions,
+    keepOnLogout: true,
+    responseData: responseDataType<StoreProduct | null>(),
+  },
   /** The payload only says that the cart has loaded. The cart itself is in the app's state, in `Dashboard.checkout`. */
-  GET_STORE_CART_API: { ...storefrontOptions, payload: payloadType<true>() },
-  CHANGE_STORE_CART_API: { ...storefrontOptions, payload: payloadType<CartResult>() },
+  GET_STORE_CART_API: { ...storefrontOptions, responseData: responseDataType<true>() },
+  CHANGE_STORE_CART_API: { ...storefrontOptions, responseData: responseDataType<CartResult>() },
   // In release builds, the requests below go to Kestoria's proxy server, which adds the API key and the client
   // secret. The app itself must not contain these secrets, because they could be extracted.
   PUT_LIVE_QA_NEWSLETTER_API: {

@@ -1,6 +1,6 @@
 import { endpointKeys, type EndpointKey, type ParamsOf } from "../endpoints";
-import type { AnyCallOptions, ApiCallOptions, ReturnedTasks } from "./callOptions";
-import { applyTasks, cancelCalls, startCall, type CancelledFilters } from "./calls";
+import type { AnyCallOptions, ApiCallOptions, StoreUpdates } from "./callOptions";
+import { applyStoreUpdates, cancelCalls, startCall, type FiltersToCancel } from "./calls";
 
 /** Pass this reason to an endpoint's `…_CANCEL` operation when a screen unmounts. */
 export const ON_UNMOUNT = "ON_UNMOUNT";
@@ -12,8 +12,8 @@ export const ON_SUCCESS = "ON_SUCCESS";
 
 type CallArguments<Key extends EndpointKey> =
   ParamsOf<Key> extends undefined ? [options?: ApiCallOptions<Key>] : [options: ApiCallOptions<Key>];
-type CancelArguments = [reason?: typeof ON_UNMOUNT | null, filters?: CancelledFilters, cancelKey?: string];
-type TaskArguments = [status: typeof ON_SUCCESS, tasks: ReturnedTasks];
+type CancelArguments = [reason?: typeof ON_UNMOUNT | null, filters?: FiltersToCancel, cancelKey?: string];
+type TaskArguments = [status: typeof ON_SUCCESS, tasks: StoreUpdates];
 
 type Operations<Result> = {
   readonly [Key in EndpointKey as `${Key}_CALL`]: (...args: CallArguments<Key>) => Result;
@@ -40,7 +40,7 @@ function createOperations(key: EndpointKey): Readonly<Record<string, (...args: n
   return {
     [`${key}_CALL`]: (options?: AnyCallOptions) => startCall(key, options),
     [`${key}_CANCEL`]: (...[, filters, cancelKey]: CancelArguments) => cancelCalls(key, filters, cancelKey),
-    [`${key}_CUSTOM_TASK`]: (...[, tasks]: TaskArguments) => applyTasks(key, tasks),
+    [`${key}_CUSTOM_TASK`]: (...[, tasks]: TaskArguments) => applyStoreUpdates(key, tasks),
   };
 }
 

@@ -1,12 +1,12 @@
 import type { EndpointKey } from "../endpoints";
-import { applyTasks } from "./calls";
+import { applyStoreUpdates } from "./calls";
 import type { ReducerTask } from "./mergePayload";
-import { toFilterPath, readSlice, type Filter } from "./slice";
+import { toEntryPath, readSlice, type EntryFilter } from "./slice";
 import { getStoreState } from "./storeState";
 
 interface SliceChange {
   key: EndpointKey;
-  filter?: Filter;
+  filter?: EntryFilter;
   task: ReducerTask;
 }
 
@@ -16,7 +16,7 @@ interface SliceChange {
  */
 export function applyToLoadedSlices(changes: readonly SliceChange[]) {
   const changesToLoadedSlices = changes.filter(
-    ({ key, filter }) => readSlice(getStoreState()[key], toFilterPath(filter)).data !== undefined,
+    ({ key, filter }) => readSlice(getStoreState()[key], toEntryPath(filter)).data !== undefined,
   );
-  for (const { key, filter, task } of changesToLoadedSlices) applyTasks(key, { filter, task });
+  for (const { key, filter, task } of changesToLoadedSlices) applyStoreUpdates(key, { filter, task });
 }

@@ -1,19 +1,19 @@
 import type { AxiosInstance, AxiosRequestConfig } from "axios";
 
-import type { EndpointKey, ParamsOf, PayloadOf } from "../endpoints";
+import type { EndpointKey, ParamsOf, ResponseDataOf } from "../endpoints";
 import type { Dashboard } from "./dashboard";
 import type { ReducerTask } from "./mergePayload";
 import type { HttpResponse, Failure, Success } from "./outcome";
-import type { Filter } from "./slice";
+import type { EntryFilter } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
 /**
  * A change to the store, and the slices to which it applies. By default, those are the slices that the call changes.
  */
-export interface TargetedTask {
+export interface StoreUpdate {
   task: ReducerTask;
-  filter?: Filter;
+  filter?: EntryFilter;
   /** Endpoints whose slices the task changes. */
   updateDataReducerKey?: EndpointKeys;
 }
@@ -22,18 +22,18 @@ export interface TargetedTask {
  * Changes to the store that a callback returns. A single task replaces the `task` in the call's options. Several
  * `tasks` are applied in addition to that `task`.
  */
-export type ReturnedTasks = TargetedTask | { tasks: readonly TargetedTask[] };
-type CallbackResult = ReturnedTasks | void | undefined | null;
+export type StoreUpdates = StoreUpdate | { tasks: readonly StoreUpdate[] };
+type CallbackResult = StoreUpdates | void | undefined | null;
 
-interface CallCallbacks<Payload = unknown> {
-  successCallback?(success: Success<Payload>): CallbackResult;
+interface CallCallbacks<ResponseData = unknown> {
+  successCallback?(success: Success<ResponseData>): CallbackResult;
   errorCallback?(failure: Failure): CallbackResult;
   /** Called after `successCallback` or `errorCallback`. */
   finalCallback?(): void;
   /** Called when this call is cancelled, e.g. by a newer call. No other callback is called after it. */
   cancelledCallback?(): void;
   /** Returns fields to change in the state of the store, besides the endpoint's own slice. */
-  updateStateCallback?(change: { state: Dashboard; data: Payload }): Partial<Dashboard>;
+  updateStateCallback?(change: { state: Dashboard; data: ResponseData }): Partial<Dashboard>;
   /**
    * Called before each repeated request while polling. `count` is the number of requests so far. Returns a new request
    * body, or false to skip this request.
@@ -66,10 +66,10 @@ interface CallRequest {
   dontUpdateReducerOnError?: boolean;
 }
 
-interface CallSettings<Payload = unknown> {
+interface CallSettings<ResponseData = unknown> {
   task?: ReducerTask;
   /** Stores the response in a record of the slice, e.g. under the id of a story, instead of in the slice itself. */
-  filter?: Filter;
+  filter?: EntryFilter;
   /** Endpoints whose slices store the response. Defaults to the called endpoint. */
   updateDataReducerKey?: EndpointKeys;
   /** Doesn't store the response. */
@@ -79,11 +79,11 @@ interface CallSettings<Payload = unknown> {
   /** If the request fails, restores the data that `clearDataOnStart` has cleared. */
   dontUpdateReducerOnError?: boolean;
   clearDataOnStart?: boolean;
-  callback?: CallCallbacks<Payload>;
+  callback?: CallCallbacks<ResponseData>;
 }
 
 /** Options of a call. `params` is required where the endpoint's URL needs them. */
-export type ApiCallOptions<Key extends EndpointKey = EndpointKey> = CallSettings<PayloadOf<Key>> &
+export type ApiCallOptions<Key extends EndpointKey = EndpointKey> = CallSettings<ResponseDataOf<Key>> &
   (ParamsOf<Key> extends undefined ? { request?: CallRequest } : { request: CallRequest & { params: ParamsOf<Key> } });
 
 /** Options of a call to any endpoint. */

@@ -1,22 +1,22 @@
 import { getEndpoint, personalEndpointKeys, type EndpointKey } from "../endpoints";
 import { reportProblem } from "../reportProblem";
-import type { TargetedTask, AnyCallOptions, ReturnedTasks } from "./callOptions";
+import type { StoreUpdate, AnyCallOptions, StoreUpdates } from "./callOptions";
 import { emptyCart } from "./dashboard";
 import { mergePayload } from "./mergePayload";
 import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
 import { sendRequest } from "./sendRequest";
-import { toFilterPath, readSlice, type EndpointSlice, type FilterValue } from "./slice";
+import { toEntryPath, readSlice, type EndpointSlice, type EntryKey } from "./slice";
 import { changeStoreState, changeEndpointSlice, clearSlices, getStoreState } from "./storeState";
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
 /** An endpoint's slice, or a record in it. */
-interface SliceTarget {
+interface SliceLocation {
   key: EndpointKey;
-  path: readonly string[];
+  entryPath: readonly string[];
 }
 
 /** A call to an endpoint: one request or, while polling, several. */
-interface Call extends SliceTarget {
+interface Call extends SliceLocation {
   options: AnyCallOptions;
   /** While this is true, the slice's `loader` is also true. */
   showsLoader: boolean;
@@ -31,12 +31,14 @@ const isCancelled = (call: Call) => call.abortController.signal.aborted;
 const isSamePath = (firstPath: readonly string[], secondPath: readonly string[]) =>
   JSON.stringify(firstPath) === JSON.stringify(secondPath);
 
-const changeTargetSlice = ({ key, path }: SliceTarget, change: (slice: EndpointSlice) => EndpointSlice) =>
-  changeEndpointSlice(key, path, change);
+const changeSliceAt = ({ key, entryPath }: SliceLocation, change: (slice: EndpointSlice) => EndpointSlice) =>
+  changeEndpointSlice(key, entryPath, change);
 
-function updateLoader({ key, path }: SliceTarget) {
-  const loader = [...activeCalls].some((call) => call.showsLoader && call.key === key && isSamePath(call.path, path));
-  changeEndpointSlice(key, path, (slice) => ({ ...slice, loader }));
+function updateLoader({ key, entryPath }: SliceLocation) {
+  const loader = [...activeCalls].some(
+    (call) => call.showsLoader && call.key === key && isSamePath(call.entryPath, entryPath),
+  );
+  changeEndpointSlice(key, entryPath, (slice) => ({ ...slice, loader }));
 }
 
 function cancelCall(call: Call) {
@@ -62,38 +64,38 @@ const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
  * Returns the slices that a task changes. They are set in the task or else in the options of the call. The default is
  * the slice of the called endpoint.
  */
-function getTargets({ key, options }: Call, targetedTask?: TargetedTask): readonly SliceTarget[] {
+function getLocationsToUpdate({ key, options }: Call, targetedTask?: StoreUpdate): readonly SliceLocation[] {
   const keys = [targetedTask?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
-  const path = toFilterPath(targetedTask?.filter ?? options.filter);
-  return keys.map((targetKey) => ({ key: targetKey, path }));
+  const entryPath = toEntryPath(targetedTask?.filter ?? options.filter);
+  return keys.map((keyToUpdate) => ({ key: keyToUpdate, entryPath }));
 }
 
 /** Saves the current data of the targets, and returns a function that restores it. */
-function snapshotData(targets: readonly SliceTarget[]) {
-  const snapshots = targets.map(({ key, path }) => readSlice(getStoreState()[key], path));
+function snapshotData(locations: readonly SliceLocation[]) {
+  const snapshots = locations.map(({ key, entryPath }) => readSlice(getStoreState()[key], entryPath));
   return () =>
-    targets.forEach((target, index) => {
+    locations.forEach((target, index) => {
       const { data, infiniteEnd, isInfiniteEnd } = snapshots[index] ?? {};
-      changeTargetSlice(target, (slice) => ({ ...slice, data, infiniteEnd, isInfiniteEnd }));
+      changeSliceAt(target, (slice) => ({ ...slice, data, infiniteEnd, isInfiniteEnd }));
     });
 }
 
-function applyReturnedTasks(call: Call, returnedTasks: ReturnedTasks | void | null, payload: unknown) {
+function updateSlices(call: Call, returnedTasks: StoreUpdates | void | null, payload: unknown) {
   if (!returnedTasks) return;
   for (const targetedTask of "tasks" in returnedTasks ? returnedTasks.tasks : [returnedTasks])
-    for (const target of getTargets(call, targetedTask))
-      changeTargetSlice(target, (slice) => mergePayload(slice, targetedTask.task, payload));
+    for (const target of getLocationsToUpdate(call, targetedTask))
+      changeSliceAt(target, (slice) => mergePayload(slice, targetedTask.task, payload));
 }
 
 function handleSuccess(call: Call, success: Success) {
   const { callback = {}, dontUpdateReducer, task } = call.options;
   const { data } = success.data;
-  const targets = getTargets(call);
+  const targets = getLocationsToUpdate(call);
   const rollBack = snapshotData(targets);
   if (!dontUpdateReducer) {
     const metadata = { lastUpdated: Date.now(), initialState: false };
     for (const target of targets)
-      runCallback(() => changeTargetSlice(target, (slice) => ({ ...mergePayload(slice, task, data), ...metadata })));
+      runCallback(() => changeSliceAt(target, (slice) => ({ ...mergePayload(slice, task, data), ...metadata })));
   }
 
   runCallback(() => {
@@ -102,13 +104,13 @@ function handleSuccess(call: Call, success: Success) {
   });
   const returnedTasks = runCallback(() => callback.successCallback?.(success));
   if (returnedTasks && "task" in returnedTasks) rollBack(); // the returned task replaces the call's task
-  runCallback(() => applyReturnedTasks(call, returnedTasks, data));
+  runCallback(() => updateSlices(call, returnedTasks, data));
 }
 
 function handleFailure(call: Call, failure: Failure) {
   const { callback, request, dontUpdateReducerOnError = request?.dontUpdateReducerOnError } = call.options;
   if (dontUpdateReducerOnError) call.restoreData?.();
-  runCallback(() => applyReturnedTasks(call, callback?.errorCallback?.(failure), undefined));
+  runCallback(() => updateSlices(call, callback?.errorCallback?.(failure), undefined));
 }
 
 /**
@@ -121,7 +123,7 @@ function handleOutcome(call: Call, { success, failure }: Outcome) {
     updateLoader(call);
   }
   const failedWith = failure && (failure.response?.status ?? 0);
-  changeTargetSlice(call, (slice) => ({ ...slice, initialState: false, failedWith }));
+  changeSliceAt(call, (slice) => ({ ...slice, initialState: false, failedWith }));
   if (success) handleSuccess(call, success);
   else handleFailure(call, failure);
   runCallback(() => call.options.callback?.finalCallback?.());
@@ -177,15 +179,15 @@ async function runCall(call: Call) {
 
 export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   const { effect } = getEndpoint(key);
-  const path = toFilterPath(options.filter);
+  const entryPath = toEntryPath(options.filter);
   for (const activeCall of activeCalls) {
     if (activeCall.key !== key || effect === "every") continue;
-    if (effect !== "filter" || isSamePath(activeCall.path, path)) cancelCall(activeCall);
+    if (effect !== "filter" || isSamePath(activeCall.entryPath, entryPath)) cancelCall(activeCall);
   }
 
   const call: Call = {
     key,
-    path,
+    entryPath,
     options,
     showsLoader: !options.dontUpdateReducerOnCall,
     abortController: new AbortController(),
@@ -194,10 +196,10 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   if (call.showsLoader) {
     updateLoader(call);
     if (options.clearDataOnStart || options.task?.clearDataOnStart) {
-      const targets = getTargets(call);
+      const targets = getLocationsToUpdate(call);
       call.restoreData = snapshotData(targets);
       for (const target of targets)
-        changeTargetSlice(target, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
+        changeSliceAt(target, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
     }
   }
   void runCall(call);
@@ -207,21 +209,21 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
  * Filters of the calls to cancel. If there is only one filter and it is a path, the outer array may be left out:
  * `["stories", "7"]` instead of `[["stories", "7"]]`.
  */
-export type CancelledFilters = readonly (FilterValue | readonly FilterValue[])[];
+export type FiltersToCancel = readonly (EntryKey | readonly EntryKey[])[];
 
-export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancelKey?: string) {
-  const isMatching = ({ path, options }: Call) => {
+export function cancelCalls(key: EndpointKey, filters?: FiltersToCancel, cancelKey?: string) {
+  const isMatching = ({ entryPath, options }: Call) => {
     const matchesFilter =
-      !filters || [filters.flat(), ...filters].some((filter) => isSamePath(toFilterPath(filter), path));
+      !filters || [filters.flat(), ...filters].some((filter) => isSamePath(toEntryPath(filter), entryPath));
     return matchesFilter && (cancelKey === undefined || options.request?.cancelKey === cancelKey);
   };
   for (const call of activeCalls) if (call.key === key && isMatching(call)) cancelCall(call);
 }
 
 /** Changes the store as the tasks describe, without sending a request. */
-export function applyTasks(key: EndpointKey, tasks: ReturnedTasks) {
-  applyReturnedTasks(
-    { key, path: [], options: {}, showsLoader: false, abortController: new AbortController() },
+export function applyStoreUpdates(key: EndpointKey, tasks: StoreUpdates) {
+  updateSlices(
+    { key, entryPath: [], options: {}, showsLoader: false, abortController: new AbortController() },
     tasks,
     undefined,
   );

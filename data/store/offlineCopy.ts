@@ -5,7 +5,7 @@ import { getUserStatus } from "../session/useUserStatus";
 import { deviceStorage } from "../storage/deviceStorage";
 import { getKeysClearedOn, type StoredKey } from "../storage/storedKeys";
 import { withoutNulls } from "../utilities/withoutNulls";
-import { applyTasks } from "./calls";
+import { applyStoreUpdates } from "./calls";
 import { getRows, withRows, type Pagination } from "./pagination";
 import type { EndpointSlice } from "./slice";
 import { getStoreState, flushStoreUpdates } from "./storeState";
@@ -78,7 +78,7 @@ export async function loadOfflineCopy(key: EndpointKey, storedKey: StoredKey, li
     const { data }: EndpointSlice = withoutNulls(JSON.parse(copy));
     if (!data) return;
     lastSavedObjects.set(storedKey, getObjectsToSave(data, limit));
-    applyTasks(key, { task: { name: "Callback-Handler", callback: () => ({ data }) } });
+    applyStoreUpdates(key, { task: { name: "Callback-Handler", callback: () => ({ data }) } });
     flushStoreUpdates();
   } catch {
     // The copy is damaged, or was saved by an older version of the app.

@@ -10,9 +10,9 @@ export interface HttpResponse {
   data?: unknown;
 }
 
-export interface Success<Payload = unknown> {
+export interface Success<ResponseData = unknown> {
   /** The response body, with the payload as `data`. */
-  data: PlainObject & { data: Payload };
+  data: PlainObject & { data: ResponseData };
   message?: string;
   status: number;
   response: HttpResponse;

@@ -1,11 +1,11 @@
 import { createContext, useContext } from "react";
 
 import type { EndpointKey } from "../endpoints";
-import { toFilterPath, type Filter } from "./slice";
+import { toEntryPath, type EntryFilter } from "./slice";
 import { changeEndpointSlice } from "./storeState";
 
 /** Endpoints and records that a screen has requested, by endpoint key and filter path. */
-export type ScreenRequests = Map<string, { key: EndpointKey; path: readonly string[] }>;
+export type ScreenRequests = Map<string, { key: EndpointKey; entryPath: readonly string[] }>;
 
 /** Requests of the screen that contains the component. Null in overlays. */
 export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
@@ -14,14 +14,14 @@ export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
  * Adds a request to the list of its screen, so that the error boundary can clear the requested data on retry. Runs
  * during render, because effects don't run when rendering throws.
  */
-export function useTrackRequest(key: EndpointKey, filter: Filter | undefined, isRequested: boolean) {
+export function useTrackRequest(key: EndpointKey, filter: EntryFilter | undefined, isRequested: boolean) {
   const requests = useContext(ScreenRequestsContext);
-  const path = toFilterPath(filter);
-  if (isRequested) requests?.set([key, ...path].join("/"), { key, path });
+  const entryPath = toEntryPath(filter);
+  if (isRequested) requests?.set([key, ...entryPath].join("/"), { key, entryPath });
 }
 
 /** Clears the data that a screen has requested. Its components then fetch the data again. */
 export function clearRequestedData(requests: ScreenRequests) {
-  for (const { key, path } of requests.values()) changeEndpointSlice(key, path, () => ({}));
+  for (const { key, entryPath } of requests.values()) changeEndpointSlice(key, entryPath, () => ({}));
   requests.clear();
 }

@@ -23,30 +23,30 @@ export interface EndpointSlice<Data = unknown> {
 }
 
 /** A record in the data of an endpoint. `loading.status` has the same value as `loader`. */
-type SliceRecord = EndpointSlice & { loading: { status: boolean } };
+type SliceEntry = EndpointSlice & { loading: { status: boolean } };
 
-export type FilterValue = string | number;
+export type EntryKey = string | number;
 /** Key of a record in an endpoint's data, e.g. the id of a story. An array is a path to a nested record. */
-export type Filter = FilterValue | readonly FilterValue[];
+export type EntryFilter = EntryKey | readonly EntryKey[];
 
-export const toFilterPath = (filter: Filter | undefined): readonly string[] =>
+export const toEntryPath = (filter: EntryFilter | undefined): readonly string[] =>
   filter === undefined ? [] : [filter].flat().map(String);
 
-export function readSlice(slice: EndpointSlice | undefined, path: readonly string[]): EndpointSlice {
-  const record = path.length ? getIn(slice?.data, path) : slice;
+export function readSlice(slice: EndpointSlice | undefined, entryPath: readonly string[]): EndpointSlice {
+  const record = entryPath.length ? getIn(slice?.data, entryPath) : slice;
   return isPlainObject(record) ? record : {};
 }
 
 /** Changes an endpoint's slice. If `path` isn't empty, only changes the record at this path in the slice's data. */
 export function changeSlice(
   slice: EndpointSlice | undefined,
-  path: readonly string[],
+  entryPath: readonly string[],
   change: (slice: EndpointSlice) => EndpointSlice,
 ): EndpointSlice {
-  if (!path.length) return change(slice ?? {});
-  const changeRecord = (): SliceRecord => {
-    const record = change(readSlice(slice, path));
+  if (!entryPath.length) return change(slice ?? {});
+  const changeEntry = (): SliceEntry => {
+    const record = change(readSlice(slice, entryPath));
     return { ...record, loading: { status: record.loader ?? false } };
   };
-  return { ...slice, data: updateIn(slice?.data, path, changeRecord) };
+  return { ...slice, data: updateIn(slice?.data, entryPath, changeEntry) };
 }

@@ -27,10 +27,10 @@ export function changeStoreState(change: (storeState: Dashboard) => Dashboard) {
 
 export function changeEndpointSlice(
   key: EndpointKey,
-  path: readonly string[],
+  entryPath: readonly string[],
   change: (slice: EndpointSlice) => EndpointSlice,
 ) {
-  changeStoreState((storeState) => ({ ...storeState, [key]: changeSlice(storeState[key], path, change) }));
+  changeStoreState((storeState) => ({ ...storeState, [key]: changeSlice(storeState[key], entryPath, change) }));
 }
 
 /** Resets the state. Keeps the slices of `keptKeys`, and the text size, which applies to all users of the phone. */

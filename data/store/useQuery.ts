@@ -1,8 +1,8 @@
 import { useState, useSyncExternalStore } from "react";
 
-import type { EndpointKey, PayloadOf } from "../endpoints";
+import type { EndpointKey, ResponseDataOf } from "../endpoints";
 import type { Dashboard, DASHBOARD_REDUCER } from "./dashboard";
-import { toFilterPath, readSlice, type EndpointSlice, type Filter } from "./slice";
+import { toEntryPath, readSlice, type EndpointSlice, type EntryFilter } from "./slice";
 import { getStoreState, subscribe } from "./storeState";
 
 type ReducerName = typeof DASHBOARD_REDUCER;
@@ -11,7 +11,7 @@ type SliceField = keyof EndpointSlice;
 /** Selects the slice of an endpoint, or a record in that slice. */
 interface SliceQuery<Key, Field, Default> {
   key: Key;
-  filter?: Filter;
+  filter?: EntryFilter;
   /** Fields to return. Defaults to all. */
   requiredKey?: readonly Field[];
   /** Returned while the slice has no data. */
@@ -70,7 +70,7 @@ function selectFields(
 ) {
   if (query) return { value: pick(storeState, [query.slice(1)])[query.slice(1)] };
   if (!key) return pick(storeState, requiredKey ?? []);
-  const slice = readSlice(storeState[key], toFilterPath(filter));
+  const slice = readSlice(storeState[key], toEntryPath(filter));
   const initialState = slice.initialState !== false;
   const loader = slice.loader || (initialState && initialLoaderState);
   return pick({ ...slice, initialState, loader }, requiredKey ?? sliceFields);
@@ -80,7 +80,7 @@ function selectFields(
 export function useQuery<Key extends EndpointKey, Field extends SliceField = SliceField, Default = undefined>(
   reducerName: ReducerName,
   options: SliceQuery<Key, Field, Default>,
-): Pick<SliceResult<PayloadOf<Key> | Default>, Field>;
+): Pick<SliceResult<ResponseDataOf<Key> | Default>, Field>;
 export function useQuery<Field extends keyof Dashboard>(
   reducerName: ReducerName,
   options: FieldsQuery<Field>,

@@ -1,6 +1,6 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
 import type { CmsStory } from "../../data/records/story";
-import { applyTasks } from "../../data/store/calls";
+import { applyStoreUpdates } from "../../data/store/calls";
 import { createOptimisticUpdate } from "../../data/store/createOptimisticUpdate";
 import { request } from "../../data/store/request";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
@@ -16,7 +16,7 @@ const pendingBookmarks = new Map<string, CmsStory>();
 export const isBookmarkPending = (storyId: string) => pendingBookmarks.has(storyId);
 
 const updateBookmarkInStore = (storyId: string, isSaved: boolean) =>
-  applyTasks("GET_BOOKMARK_DETAIL_API", {
+  applyStoreUpdates("GET_BOOKMARK_DETAIL_API", {
     filter: storyId,
     task: { name: "Callback-Handler", callback: () => ({ data: { is_bookmarked: isSaved } }) },
   });

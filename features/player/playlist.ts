@@ -1,6 +1,6 @@
 import type { PlaylistEntry, PlayerTrack } from "../../data/records/podcast";
-import type { TargetedTask } from "../../data/store/callOptions";
-import { applyTasks, cancelCalls } from "../../data/store/calls";
+import type { StoreUpdate } from "../../data/store/callOptions";
+import { applyStoreUpdates, cancelCalls } from "../../data/store/calls";
 import { request } from "../../data/store/request";
 import { getStoreState } from "../../data/store/storeState";
 import { logPlayerEvent } from "./playerAnalytics";
@@ -13,7 +13,7 @@ const toPlaylistEntries = (data: unknown) => (Array.isArray(data) ? (data as rea
 /** Creates a task that updates the playlist in the store. */
 const createPlaylistUpdate = (
   changeRows: (rows: readonly PlaylistEntry[]) => readonly PlaylistEntry[],
-): TargetedTask => ({
+): StoreUpdate => ({
   updateDataReducerKey: PLAYLIST_KEY,
   task: { name: "Callback-Handler", callback: ({ oldData }) => ({ data: changeRows(toPlaylistEntries(oldData)) }) },
 });
@@ -34,8 +34,8 @@ const createOrderUpdate = (episodeIds: readonly string[]) =>
     }),
   );
 
-function applyPlaylistUpdate(task: TargetedTask) {
-  applyTasks(PLAYLIST_KEY, task);
+function applyPlaylistUpdate(task: StoreUpdate) {
+  applyStoreUpdates(PLAYLIST_KEY, task);
   updateQueueFromStore();
 }
 
@@ -43,7 +43,7 @@ function applyPlaylistUpdate(task: TargetedTask) {
  * Applies a change that the backend has confirmed. Also restarts a pending fetch of the playlist, because its response
  * may not contain the change yet.
  */
-function applyConfirmedUpdate(task: TargetedTask) {
+function applyConfirmedUpdate(task: StoreUpdate) {
   applyPlaylistUpdate(task);
   if (!getStoreState()[PLAYLIST_KEY]?.loader) return;
   cancelCalls(PLAYLIST_KEY);

@@ -1,4 +1,4 @@
-import { applyTasks } from "../../../data/store/calls";
+import { applyStoreUpdates } from "../../../data/store/calls";
 import { getStoreState, resetStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { withPendingFollow, followShow } from "./followShow";
@@ -15,7 +15,7 @@ beforeEach(() => {
       { id: "b", is_followed: true },
     ],
   };
-  applyTasks("GET_PODCAST_SHOWS_API", { task: { response: { data } } });
+  applyStoreUpdates("GET_PODCAST_SHOWS_API", { task: { response: { data } } });
 });
 
 test("shows a followed show immediately, and rolls back if the request fails", async () => {

@@ -1,12 +1,12 @@
 import type { ShippingAddress } from "../../../data/records/shop";
-import type { TargetedTask } from "../../../data/store/callOptions";
+import type { StoreUpdate } from "../../../data/store/callOptions";
 import { getRows } from "../../../data/store/pagination";
 import { getField } from "../../../data/store/plainObject";
 
 type ChangeAddresses = (addresses: readonly ShippingAddress[]) => readonly ShippingAddress[];
 
 /** Creates a task that updates the addresses in the app's state. Return it from a request's `successCallback`. */
-export const createAddressBookUpdate = (change: ChangeAddresses): { tasks: readonly TargetedTask[] } => ({
+export const createAddressBookUpdate = (change: ChangeAddresses): { tasks: readonly StoreUpdate[] } => ({
   tasks: [
     {
       updateDataReducerKey: "GET_USER_ADDRESSES_API",
