@@ -1,5 +1,5 @@
 import { isRouteName, resolveRouteName } from "../../data/records/routes";
-import { getUrlType, type LinkRoute } from "../../data/utilities/getUrlType";
+import { getUrlType, type LinkWithRoute } from "../../data/utilities/getUrlType";
 import { isFirstPartyUrl } from "../../data/utilities/isFirstPartyUrl";
 import { isHttpUrl } from "../../platform/links/linkSchemes";
 
@@ -15,7 +15,7 @@ interface ParsedLink {
   query: URLSearchParams;
   routeName: string | null;
   /** For links to Kestoria's website: the route for the URL's path. */
-  websiteRoute: LinkRoute;
+  websiteRoute: LinkWithRoute;
 }
 
 interface LinkRule {

@@ -6,10 +6,10 @@ const createItems = (...ids: (number | string)[]) => ids.map((id) => ({ id }));
 const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointSlice][] = [
   ["merges fields", { data: { a: 1, b: 1 } }, undefined, { b: 2 }, { data: { a: 1, b: 2 } }],
   ["replaces a list", { data: [1, 2] }, undefined, [3], { data: [3] }],
-  ["keeps the data without a payload", { data: { a: 1 } }, undefined, undefined, { data: { a: 1 } }],
-  ["ignores the payload with an empty task", { data: { a: 1 } }, {}, { a: 2 }, { data: { a: 1 } }],
+  ["keeps the data if the response has none", { data: { a: 1 } }, undefined, undefined, { data: { a: 1 } }],
+  ["ignores the response if the reducer task is empty", { data: { a: 1 } }, {}, { a: 2 }, { data: { a: 1 } }],
   [
-    "merges the task's own response instead of the payload",
+    "merges the `response` of the reducer task instead of the service's response",
     { data: { a: 1 } },
     { response: { data: { b: 2 } } },
     { a: 9 },
@@ -44,7 +44,7 @@ const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointS
     { data: { items: [{ id: "1", a: 1 }, { id: 2, a: 2 }, { id: 3 }] } },
   ],
   [
-    "updates a single record with a matching id",
+    "updates a single item with a matching id",
     { data: { id: 1 } },
     { name: "Update-Key-Handler", key: "id", id: [1], values: { followed: true } },
     {},
@@ -70,6 +70,6 @@ const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointS
   ],
 ];
 
-test.each(cases)("%s", (_name, slice, task, payload, merged) => {
-  expect(mergePayload(slice, task, payload)).toEqual(merged);
+test.each(cases)("%s", (_name, slice, task, responseData, merged) => {
+  expect(mergePayload(slice, task, responseData)).toEqual(merged);
 });

@@ -3,51 +3,56 @@ import type { EndpointSlice } from "./slice";
 
 type Id = string | number | null | undefined;
 
-interface TaskOptions {
+/** Options that every reducer task can have. */
+interface ReducerTaskOptions {
   /** Clears the slice's data when the call starts. */
   clearDataOnStart?: boolean;
   /** Merged into the slice instead of the service's response. */
   response?: { data?: unknown };
 }
 
-interface ItemsTask extends TaskOptions {
-  /** Field that contains the id of an item. */
+/** Changes single items of a list: those whose ID is in `id`. */
+interface ChangeItemsTask extends ReducerTaskOptions {
+  /** Name of the field that contains an item's ID. */
   key: string;
+  /** IDs of the items to change. */
   id: readonly Id[];
   /** Path of the list within the data. Without a path, the data itself is the list. */
   subKey?: readonly string[];
 }
 
-interface MergeFieldsTask extends TaskOptions {
+interface MergeFieldsTask extends ReducerTaskOptions {
   name?: undefined;
 }
 
-interface AddPageTask extends TaskOptions {
+interface AddPageTask extends ReducerTaskOptions {
   name: "Infinite-Handler";
   /** Number of rows in a full page. A shorter page ends the list. */
   limit?: number;
   /** Path of the list within the data. Without a path, the data itself is the list. */
   subKey?: readonly string[];
-  /** Adds the items at the top of the list. */
+  /** Puts the new items at the top of the list. By default, new items are added at the end. */
   isAppendTop?: boolean;
 }
 
-interface UpdateItemsTask extends ItemsTask {
+interface UpdateItemsTask extends ChangeItemsTask {
   name: "Update-Handler";
   /** New fields for each item: `values[0]` belongs to the item with the ID `id[0]`, and so on. */
   values: readonly object[];
 }
 
-interface UpdateFieldsTask extends ItemsTask {
+interface UpdateFieldsTask extends ChangeItemsTask {
   name: "Update-Key-Handler";
   /** Merged into every item whose ID is in `id`. */
   values: object;
 }
 
-/** Deletes the items whose ID is in `id`. Without `key` or `id`, deletes all data of the slice. */
-interface DeleteItemsTask extends TaskOptions {
+/** Deletes the items whose ID is in `id`. If `key` or `id` is missing, deletes all data of the slice instead. */
+interface DeleteItemsTask extends ReducerTaskOptions {
   name: "Delete-Handler";
+  /** Name of the field that contains an item's ID. */
   key?: string;
+  /** IDs of the items to delete. */
   id?: readonly Id[];
   /** Path of the list within the data. */
   subKey?: readonly string[];
@@ -58,7 +63,7 @@ interface MergeResult<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"
   data: Data;
 }
 
-interface CallbackTask extends TaskOptions {
+interface CallbackTask extends ReducerTaskOptions {
   name: "Callback-Handler";
   // TypeScript only lets callbacks declare more specific data types if this is a method, not a property.
   callback(change: { oldData: unknown; newData: unknown }): MergeResult;
@@ -68,42 +73,51 @@ interface CallbackTask extends TaskOptions {
 export type ReducerTask =
   MergeFieldsTask | AddPageTask | UpdateItemsTask | UpdateFieldsTask | DeleteItemsTask | CallbackTask;
 
-type MergeFunction<Task> = (slice: EndpointSlice, task: Task, payload: unknown) => EndpointSlice;
+type MergeFunction<Task> = (slice: EndpointSlice, task: Task, responseData: unknown) => EndpointSlice;
 
 const toList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
-const mergeFields: MergeFunction<MergeFieldsTask> = (slice, task, payload) => {
-  if (payload === undefined) return slice;
+const mergeFields: MergeFunction<MergeFieldsTask> = (slice, task, responseData) => {
+  if (responseData === undefined) return slice;
   return {
     ...slice,
-    data: isPlainObject(payload) && isPlainObject(slice.data) ? { ...slice.data, ...payload } : payload,
+    data: isPlainObject(responseData) && isPlainObject(slice.data) ? { ...slice.data, ...responseData } : responseData,
   };
 };
 
-const addPage: MergeFunction<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, payload) => {
+const addPage: MergeFunction<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, responseData) => {
   const currentItems = toList(getIn(slice.data, subKey));
-  const newItems = toList(getIn(payload, subKey));
-  // The response of a new page also replaces the other fields of the data, such as `next_page`. When items are added at
-  // the top, fields that the response lacks are kept.
-  const otherFields =
-    isAppendTop && isPlainObject(slice.data) && isPlainObject(payload) ? { ...slice.data, ...payload } : payload;
-  const data = updateIn(otherFields, subKey, () =>
+  const newItems = toList(getIn(responseData, subKey));
+  // Besides the list, the data has fields such as `next_page`. They are taken from the response. With `isAppendTop`,
+  // fields that are missing in the response keep their current value.
+  const mergedFields =
+    isAppendTop && isPlainObject(slice.data) && isPlainObject(responseData)
+      ? { ...slice.data, ...responseData }
+      : responseData;
+  const data = updateIn(mergedFields, subKey, () =>
     isAppendTop ? [...newItems, ...currentItems] : [...currentItems, ...newItems],
   );
   const isEndKnown = limit !== undefined && !isAppendTop;
   return { ...slice, data, ...(isEndKnown && { infiniteEnd: newItems.length < limit }) };
 };
 
-/** Compares ids as text, because some services send them as numbers and others as strings. */
+/**
+ * Returns the index in `ids` of the item's ID, or -1. Compares IDs as text, because some services send them as numbers
+ * and others as strings.
+ */
 const findIdIndex = (ids: readonly Id[], item: unknown, key: string) => {
   const id = getField(item, key);
   return id === undefined ? -1 : ids.findIndex((candidate) => String(candidate) === String(id));
 };
 
-function changeItems(slice: EndpointSlice, task: ItemsTask, getNewFields: (idIndex: number) => object | undefined) {
+function changeItems(
+  slice: EndpointSlice,
+  task: ChangeItemsTask,
+  getNewFields: (indexInIds: number) => object | undefined,
+) {
   const change = (item: unknown) => {
-    const idIndex = findIdIndex(task.id, item, task.key);
-    return idIndex < 0 ? item : { ...(item as PlainObject), ...getNewFields(idIndex) };
+    const indexInIds = findIdIndex(task.id, item, task.key);
+    return indexInIds < 0 ? item : { ...(item as PlainObject), ...getNewFields(indexInIds) };
   };
   const { subKey = [] } = task;
   const currentData = getIn(slice.data, subKey);
@@ -130,18 +144,23 @@ const mergeFunctions: {
   [Name in NonNullable<ReducerTask["name"]>]: MergeFunction<Extract<ReducerTask, { name: Name }>>;
 } = {
   "Infinite-Handler": addPage,
-  "Update-Handler": (slice, task) => changeItems(slice, task, (idIndex) => task.values[idIndex]),
+  "Update-Handler": (slice, task) => changeItems(slice, task, (indexInIds) => task.values[indexInIds]),
   "Update-Key-Handler": (slice, task) => changeItems(slice, task, () => task.values),
   "Delete-Handler": deleteItems,
-  "Callback-Handler": (slice, task, payload) => ({
+  "Callback-Handler": (slice, task, responseData) => ({
     ...slice,
-    ...task.callback({ oldData: slice.data, newData: payload }),
+    ...task.callback({ oldData: slice.data, newData: responseData }),
   }),
 };
 
-export function mergePayload(slice: EndpointSlice, task: ReducerTask | undefined, payload: unknown): EndpointSlice {
+/** Changes a slice as the reducer task describes. By default, merges the response data into the slice's data. */
+export function mergePayload(
+  slice: EndpointSlice,
+  task: ReducerTask | undefined,
+  responseData: unknown,
+): EndpointSlice {
   if (task && !Object.keys(task).length) return slice;
-  const newData = task?.response ? task.response.data : payload;
+  const newData = task?.response ? task.response.data : responseData;
   if (!task?.name) return mergeFields(slice, task ?? {}, newData);
   const merge = mergeFunctions[task.name] as MergeFunction<ReducerTask>;
   return merge(slice, task, newData);

@@ -11,7 +11,7 @@ export interface HttpResponse {
 }
 
 export interface Success<ResponseData = unknown> {
-  /** The response body, with the payload as `data`. */
+  /** The response body. Its field `data` contains the part that the store saves. */
   data: PlainObject & { data: ResponseData };
   message?: string;
   status: number;
@@ -68,8 +68,8 @@ export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcom
     responseStatusCodeKey && !responseStatusCode?.includes(Number(getField(body, responseStatusCodeKey)));
   if (!isOk || hasErrorCode) return { failure: toFailure(endpoint, response) };
 
-  const payload = responseDataKey ? getField(body, responseDataKey) : body;
-  const data = { ...(isPlainObject(body) && body), data: payload };
+  const responseData = responseDataKey ? getField(body, responseDataKey) : body;
+  const data = { ...(isPlainObject(body) && body), data: responseData };
   return { success: { data, message: toNonEmptyText(getField(body, responseMessageKey)), status, response } };
 }
 

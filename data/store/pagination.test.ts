@@ -1,5 +1,5 @@
 import { mergePayload } from "./mergePayload";
-import { createAppendTask, getNextPage, createRefreshTask } from "./pagination";
+import { createAppendPageTask, getNextPage, createRefreshListTask } from "./pagination";
 
 const createList = (ids: string, fields: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...fields });
 
@@ -13,7 +13,7 @@ test.each([
   (currentIds, fields, firstPage, next_page, expectedIds, expectedNextPage) => {
     const slice = mergePayload(
       { data: createList(currentIds, fields) },
-      createRefreshTask({ size: 2 }),
+      createRefreshListTask({ size: 2 }),
       createList(firstPage, { next_page }),
     );
     expect(slice.data).toEqual(createList(expectedIds, { next_page: expectedNextPage }));
@@ -43,7 +43,7 @@ test.each([
   const pagination = { size: 2 };
   const { data, infiniteEnd } = mergePayload(
     { data: createList("ab") },
-    createAppendTask(pagination),
+    createAppendPageTask(pagination),
     createList(page, fields),
   );
   expect(getNextPage(data, pagination, infiniteEnd)).toEqual(nextPage);
@@ -58,12 +58,12 @@ test.each([
   ["abcd", 3, "ab", "ab", 2],
   ["", 0, "", "", undefined],
 ])(
-  "refreshes the gapless list %s (now %i rows) with the first page %s",
+  "refreshes %s (now %i rows) with the first page %s, without missing rows in between",
   (currentIds, count, firstPage, expectedIds, next_page) => {
     const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
     const slice = mergePayload(
       { data: createList(currentIds) },
-      createRefreshTask({ size: 2, isGapless: true }),
+      createRefreshListTask({ size: 2, shouldAvoidMissingRows: true }),
       response,
     );
     expect(slice.data).toEqual(createList(expectedIds, { count, next_page }));

@@ -9,10 +9,11 @@ export interface Pagination {
   /** Field that identifies a row. Defaults to "id". */
   idField?: string;
   /**
-   * Set for lists that must never lack a row, e.g. bookmarks. After a refresh, the older rows are then only kept if
-   * they directly follow the new first page. Requires `count` in the responses.
+   * Set this for lists in which users would notice a missing row, e.g. bookmarks. A refresh only fetches the first
+   * page. If rows could be missing between this page and the later pages, the later pages are removed, and fetched
+   * again when the user scrolls down. Responses must contain the total number of rows as `count`.
    */
-  isGapless?: true;
+  shouldAvoidMissingRows?: true;
 }
 
 export const getRows = (data: unknown): readonly unknown[] => {
@@ -35,27 +36,32 @@ function mergeRows(currentRows: readonly unknown[], addedRows: readonly unknown[
 const toPlainObject = (data: unknown): PlainObject => (isPlainObject(data) ? data : {});
 
 /** Returns the total number of rows, if the response contains it. */
-function getTotal(data: unknown, { isGapless }: Pagination) {
-  const total = isGapless ? getField(data, "count") : (getField(data, "total") ?? getField(data, "total-count"));
+function getTotal(data: unknown, { shouldAvoidMissingRows }: Pagination) {
+  const total = shouldAvoidMissingRows
+    ? getField(data, "count")
+    : (getField(data, "total") ?? getField(data, "total-count"));
   return typeof total === "number" ? total : undefined;
 }
 
 /**
- * Returns true if the page isn't full and the response doesn't contain the total number of rows. If the total is known,
- * `getNextPage` uses the total to find the last page.
+ * Returns true if the response has fewer rows than a full page and doesn't contain the total number of rows. The list
+ * then ends with this page. If the total is known, `getNextPage` uses the total to find the end.
  */
-export const isLastPage = (data: unknown, pagination: Pagination) =>
+export const isShortPageWithoutTotal = (data: unknown, pagination: Pagination) =>
   getTotal(data, pagination) === undefined && getRows(data).length < pagination.size;
 
-/** Appends the next page. A page without new rows ends the list, even if the total is higher. */
-export const createAppendTask = (pagination: Pagination): ReducerTask => ({
+/**
+ * Creates a reducer task that appends the next page to the list. A page without new rows ends the list, even if the
+ * total is higher.
+ */
+export const createAppendPageTask = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const currentRows = getRows(oldData);
     const items = mergeRows(currentRows, getRows(newData), pagination.idField ?? "id");
     return {
       data: { ...toPlainObject(newData), items },
-      infiniteEnd: items.length === currentRows.length || isLastPage(newData, pagination),
+      infiniteEnd: items.length === currentRows.length || isShortPageWithoutTotal(newData, pagination),
     };
   },
 });
@@ -71,45 +77,51 @@ export const withRows = (data: unknown, items: readonly unknown[], { size }: Pag
 });
 
 /**
- * Puts the new first page above the current rows if both have rows in common. Otherwise, replaces the whole list with
- * the new page, because rows could be missing in between.
+ * Creates a reducer task that replaces the first page. Keeps the rows of later pages only if they directly follow the
+ * new first page. Otherwise, rows could be missing in between.
  */
-const createGaplessRefreshTask = (pagination: Pagination): ReducerTask => ({
+const createRefreshWithoutGapsTask = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const { idField = "id" } = pagination;
     const firstPage = getRows(newData);
     const currentRows = getRows(oldData);
     const ids = firstPage.map((row) => getField(row, idField));
-    const lastSharedRowIndex = currentRows.findIndex((row) => getField(row, idField) === ids.at(-1));
-    const rowsBelow = currentRows.slice(lastSharedRowIndex + 1).filter((row) => !ids.includes(getField(row, idField)));
-    const items = [...firstPage, ...rowsBelow];
+    /** Index of the new first page's last row in the current list, or -1. */
+    const firstPageEndInCurrentRows = currentRows.findIndex((row) => getField(row, idField) === ids.at(-1));
+    const laterRows = currentRows
+      .slice(firstPageEndInCurrentRows + 1)
+      .filter((row) => !ids.includes(getField(row, idField)));
+    const items = [...firstPage, ...laterRows];
     const count = Number(getField(newData, "count"));
-    const canKeepRowsBelow = lastSharedRowIndex >= 0 && items.length <= count;
-    const data = canKeepRowsBelow ? withRows(newData, items, pagination, items.length < count) : newData;
+    const canKeepLaterRows = firstPageEndInCurrentRows >= 0 && items.length <= count;
+    const data = canKeepLaterRows ? withRows(newData, items, pagination, items.length < count) : newData;
     return { data: reuseUnchanged(oldData, data), infiniteEnd: false };
   },
 });
 
-/** Replaces the first page. Keeps the rows of the other pages and the `next_page` of the list. */
-const createFirstPageTask = (pagination: Pagination): ReducerTask => ({
+/**
+ * Creates a reducer task that replaces the first page. Keeps the rows of later pages and the `next_page` of the list.
+ */
+const createReplaceFirstPageTask = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const { size, idField = "id" } = pagination;
     const firstPage = getRows(newData);
     const ids = new Set(firstPage.map((row) => getField(row, idField) ?? row));
-    const rowsBelow = getRows(oldData)
+    const laterRows = getRows(oldData)
       .slice(size)
       .filter((row) => !ids.has(getField(row, idField) ?? row));
-    if (!rowsBelow.length) return { data: newData, infiniteEnd: isLastPage(newData, pagination) };
+    if (!laterRows.length) return { data: newData, infiniteEnd: isShortPageWithoutTotal(newData, pagination) };
     const { next_page } = toPlainObject(oldData);
     const fields = { ...toPlainObject(newData), ...(next_page !== undefined && { next_page }) };
-    return { data: { ...fields, items: [...firstPage, ...rowsBelow] } };
+    return { data: { ...fields, items: [...firstPage, ...laterRows] } };
   },
 });
 
-export const createRefreshTask = (pagination: Pagination) =>
-  pagination.isGapless ? createGaplessRefreshTask(pagination) : createFirstPageTask(pagination);
+/** Creates a reducer task that updates a list with a new response for its first page. */
+export const createRefreshListTask = (pagination: Pagination) =>
+  pagination.shouldAvoidMissingRows ? createRefreshWithoutGapsTask(pagination) : createReplaceFirstPageTask(pagination);
 
 /**
  * Returns where the next page starts, or null after the last page. Uses `next_page` if the response contains it,

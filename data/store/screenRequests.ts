@@ -4,10 +4,13 @@ import type { EndpointKey } from "../endpoints";
 import { toEntryPath, type EntryFilter } from "./slice";
 import { changeEndpointSlice } from "./storeState";
 
-/** Endpoints and records that a screen has requested, by endpoint key and filter path. */
+/**
+ * The data that one screen has requested: whole endpoints (with an empty `entryPath`), or single entries of an
+ * endpoint, e.g. one story.
+ */
 export type ScreenRequests = Map<string, { key: EndpointKey; entryPath: readonly string[] }>;
 
-/** Requests of the screen that contains the component. Null in overlays. */
+/** Lets the components of a screen add their requests to the screen's `ScreenRequests`. Null in overlays. */
 export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
 
 /**

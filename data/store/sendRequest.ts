@@ -54,7 +54,8 @@ export async function sendRequest(
     data: payload,
     headers: { ...endpoint.headers, ...httpConfig?.headers },
   };
-  // A cancelled call still sends its write. Logins are the exception, because they would start a session.
+  // Cancelling a call aborts GET requests and logins. Other writes are still sent, and only their callbacks are
+  // dropped. A login must be aborted, because it would start a session.
   const isWrite = endpoint.method !== "GET" && !config.isLogin;
   return isWrite ? sendWrite(key, client, config) : client.request({ ...config, signal });
 }

@@ -1,6 +1,9 @@
 import { updateIn, getIn, isPlainObject } from "./plainObject";
 
-/** State of an endpoint, or of a record in its data. */
+/**
+ * State of an endpoint in the store: the data of its last response, and the status of its requests. Calls with a
+ * `filter`, e.g. the ID of a story, have a state of their own for each filter value, called an entry.
+ */
 export interface EndpointSlice<Data = unknown> {
   data?: Data;
   /** A request is pending. */
@@ -9,35 +12,36 @@ export interface EndpointSlice<Data = unknown> {
   lastUpdated?: number;
   /** False once the first request has completed. */
   initialState?: boolean;
-  /** The list has no further pages. */
+  /** Infinite scrolling has reached the end: the list has no further pages. */
   infiniteEnd?: boolean;
-  /** Same meaning as `infiniteEnd`. The store never sets this field itself; only a task's callback can. */
+  /** Also means that the list has no further pages. Only the callback of a reducer task can set this field. */
   isInfiniteEnd?: boolean;
   /**
-   * The `refetchKey` for which the data was fetched, e.g. the language. Pages for another key aren't appended to the
-   * list.
+   * Value that `refetchKey` (an option of `useEndpoint`, e.g. the language) had when the data was fetched. If it has
+   * changed, the next page isn't appended to the list, but replaces the list.
    */
-  fetchedFor?: unknown;
+  refetchKeyOfData?: unknown;
   /** HTTP status of the last request if it failed; 0 if no response arrived. */
   failedWith?: number;
 }
 
-/** A record in the data of an endpoint. `loading.status` has the same value as `loader`. */
+/** Entry of a slice, e.g. for one story. `loading.status` has the same value as `loader`. */
 type SliceEntry = EndpointSlice & { loading: { status: boolean } };
 
 export type EntryKey = string | number;
-/** Key of a record in an endpoint's data, e.g. the id of a story. An array is a path to a nested record. */
+/** Selects an entry of a slice by its key, e.g. the ID of a story. An array is the path to a nested entry. */
 export type EntryFilter = EntryKey | readonly EntryKey[];
 
+/** Returns the keys under which an entry is stored in the slice's data. Empty for the slice itself. */
 export const toEntryPath = (filter: EntryFilter | undefined): readonly string[] =>
   filter === undefined ? [] : [filter].flat().map(String);
 
 export function readSlice(slice: EndpointSlice | undefined, entryPath: readonly string[]): EndpointSlice {
-  const record = entryPath.length ? getIn(slice?.data, entryPath) : slice;
-  return isPlainObject(record) ? record : {};
+  const entry = entryPath.length ? getIn(slice?.data, entryPath) : slice;
+  return isPlainObject(entry) ? entry : {};
 }
 
-/** Changes an endpoint's slice. If `path` isn't empty, only changes the record at this path in the slice's data. */
+/** Changes an endpoint's slice. If `entryPath` isn't empty, only changes the entry at this path. */
 export function changeSlice(
   slice: EndpointSlice | undefined,
   entryPath: readonly string[],
@@ -45,8 +49,8 @@ export function changeSlice(
 ): EndpointSlice {
   if (!entryPath.length) return change(slice ?? {});
   const changeEntry = (): SliceEntry => {
-    const record = change(readSlice(slice, entryPath));
-    return { ...record, loading: { status: record.loader ?? false } };
+    const entry = change(readSlice(slice, entryPath));
+    return { ...entry, loading: { status: entry.loader ?? false } };
   };
   return { ...slice, data: updateIn(slice?.data, entryPath, changeEntry) };
 }

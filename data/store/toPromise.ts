@@ -1,8 +1,8 @@
 import type { AnyCallOptions } from "./callOptions";
 import type { HttpResponse, Failure } from "./outcome";
 
-interface Result<Payload> {
-  data: Payload;
+interface Result<ResponseData> {
+  data: ResponseData;
   response: HttpResponse;
 }
 
@@ -11,12 +11,15 @@ interface CallError extends Partial<Failure> {
   isHttpError: true;
 }
 
-/** Converts a call to a promise. If the call is cancelled, the promise never settles. `_isPromise` has no effect. */
-export function toPromise<Options extends AnyCallOptions, Payload = unknown>(
+/**
+ * Converts a call to a promise. If the call is cancelled, the promise never settles. Callers may pass a third argument,
+ * which has no effect.
+ */
+export function toPromise<Options extends AnyCallOptions, ResponseData = unknown>(
   operation: (options: Options) => void,
   options: Options,
-  _isPromise = true,
-): Promise<Result<Payload>> {
+  _ignoredFlag = true,
+): Promise<Result<ResponseData>> {
   const { callback = {} } = options;
   return new Promise((resolve, reject) => {
     operation({
@@ -24,7 +27,7 @@ export function toPromise<Options extends AnyCallOptions, Payload = unknown>(
       callback: {
         ...callback,
         successCallback(success) {
-          resolve({ data: success.data.data as Payload, response: success.response });
+          resolve({ data: success.data.data as ResponseData, response: success.response });
           return callback.successCallback?.(success);
         },
         errorCallback(failure) {

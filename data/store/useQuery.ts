@@ -8,11 +8,11 @@ import { getStoreState, subscribe } from "./storeState";
 type ReducerName = typeof DASHBOARD_REDUCER;
 type SliceField = keyof EndpointSlice;
 
-/** Selects the slice of an endpoint, or a record in that slice. */
+/** Selects the slice of an endpoint, or with `filter` an entry of that slice, e.g. for one story. */
 interface SliceQuery<Key, Field, Default> {
   key: Key;
   filter?: EntryFilter;
-  /** Fields to return. Defaults to all. */
+  /** Names of the fields to return, e.g. "loader". If omitted, all fields are returned. */
   requiredKey?: readonly Field[];
   /** Returned while the slice has no data. */
   default?: Default;
@@ -21,6 +21,7 @@ interface SliceQuery<Key, Field, Default> {
 }
 /** Selects several fields of the state. */
 interface FieldsQuery<Field> {
+  /** Names of the fields to return, e.g. "isLoggedIn". */
   requiredKey: readonly Field[];
 }
 /** Selects a single field of the state, e.g. ".selectedFont". */

@@ -60,7 +60,7 @@ export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
   };
 }
 
-/** Returns the ID of the podcast episode that is embedded in a story. Only checks the story's first embed. */
+/** Finds the podcast element in a story, and returns the ID of its episode. Only checks the story's first embed. */
 export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory> | null }) {
   const elements = (story?.cards ?? []).flatMap((card) => card["story-elements"] ?? []);
   const embed = elements.find(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");

@@ -9,7 +9,8 @@ interface LinkTarget {
   urlParams: Readonly<Record<string, string | null>>;
 }
 
-export interface LinkRoute extends LinkTarget {
+/** A link with the route that opens it. */
+export interface LinkWithRoute extends LinkTarget {
   url: string | null;
   /** First segment of the path. */
   mainRoute: string | null;
@@ -40,8 +41,8 @@ function getTarget(path: string, url: string): LinkTarget | undefined {
   return lookUp(targetsByFirstSegment, firstSegment)?.(segments.findLast(Boolean) ?? "", url);
 }
 
-/** Returns the screen for a link to Kestoria's website, or the web view for any other link. */
-export function getUrlType({ url }: { url?: string | null }): LinkRoute {
+/** Returns the route that opens a link: a screen for pages of Kestoria's website, a web view for all other pages. */
+export function getUrlType({ url }: { url?: string | null }): LinkWithRoute {
   const link = url || null;
   const path = getPath(link ?? "");
   const hasPath = path.length > 1;

@@ -8,11 +8,11 @@ export const columnize = <Item>(list: MaybeList<Item>, columnCount: number) =>
 const isFilled = (value: unknown) =>
   value != null && value !== "" && (typeof value !== "object" || Object.keys(value).length > 0);
 
-/** Despite its name, splits the list into rows. Skips items without the required field. */
-export function columnizeData<Item>(list: MaybeList<Item>, itemsPerRow: number, requiredField?: keyof Item | null) {
+/** Splits a list into groups, e.g. columns of three stories. Skips items that lack the required field. */
+export function columnizeData<Item>(list: MaybeList<Item>, groupSize: number, requiredField?: keyof Item | null) {
   const items = (list ?? []).filter((item) => requiredField == null || isFilled(item[requiredField]));
-  return Array.from({ length: Math.ceil(items.length / itemsPerRow) }, (_, row) =>
-    items.slice(row * itemsPerRow, (row + 1) * itemsPerRow),
+  return Array.from({ length: Math.ceil(items.length / groupSize) }, (_, group) =>
+    items.slice(group * groupSize, (group + 1) * groupSize),
   );
 }
 

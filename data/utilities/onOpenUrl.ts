@@ -10,7 +10,7 @@ interface OpenUrlOptions {
   url?: string | null;
   /** Navigation of the screen that contains the link. */
   navigation?: Pick<NavigationProp<RouteParams>, "navigate"> | null;
-  /** Opens web pages in the app instead of the browser. */
+  /** True to open web pages in the app's own web view ("custom WV"), false to open them in the browser. */
   isOpenInCustomWV?: boolean;
 }
 

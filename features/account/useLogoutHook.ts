@@ -15,8 +15,8 @@ interface Callbacks {
 }
 
 /**
- * Returns functions that log the user out or run single steps of the logout. With `shouldKeepStoreState`, they leave the
- * user's data in the app's store, so that open screens still show it.
+ * Returns functions that log the user out or run single steps of the logout. With `shouldKeepStoreState`, they leave
+ * the user's data in the app's store, so that open screens still show it.
  */
 export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();

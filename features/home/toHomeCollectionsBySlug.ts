@@ -19,8 +19,8 @@ export function limitRowItems({ slug, items: allItems }: CmsCollection): Collect
 }
 
 /**
- * Splits the response for the home screen into collections, by slug: one that lists the rows without their items, and one
- * with the items of each row.
+ * Splits the response for the home screen into collections, by slug: one that lists the rows without their items, and
+ * one with the items of each row.
  */
 export function toHomeCollectionsBySlug(slug: string, home?: CmsCollection | null): HomeBulkResults["results"] {
   const rows = getCollectionList(home);

@@ -6,7 +6,7 @@ import { getRows, withRows } from "../../data/store/pagination";
 import { updateIn, getField } from "../../data/store/plainObject";
 import { withoutNulls } from "../../data/utilities/withoutNulls";
 
-export const pagination = { size: 5, isGapless: true } as const;
+export const pagination = { size: 5, shouldAvoidMissingRows: true } as const;
 
 /**
  * Creates a function that removes the story's content (`cards`) from a row. The offline copy uses it for rows that are
