@@ -9,7 +9,8 @@ import { defineEndpoints, responseDataType } from "./endpoint";
 const api = createUrlBuilder(`${BASE_URL}/api/v1/`);
 
 const getCollectionUrl = ({ slug }: { slug: PathValue }) => api`collections/${slug}`;
-const getBulkRequestUrl = ({ hash }: { hash?: string }) => (hash ? api`bulk-request/${hash}` : api`bulk-request/`);
+/** Returns the URL that fetches several collections at once. `hash` identifies an earlier request for the same ones. */
+const getBulkCollectionsUrl = ({ hash }: { hash?: string }) => (hash ? api`bulk-request/${hash}` : api`bulk-request/`);
 
 /** Endpoints for stories, collections, authors, search, configuration and menus. */
 export const contentService = defineEndpoints({
@@ -144,17 +145,17 @@ export const contentService = defineEndpoints({
   },
 
   // These endpoints exist, but the app doesn't call them.
-  BULK_REQUEST_HOME_API: { method: "POST", url: getBulkRequestUrl, responseDataKey: "data", keepOnLogout: true },
+  BULK_REQUEST_HOME_API: { method: "POST", url: getBulkCollectionsUrl, responseDataKey: "data", keepOnLogout: true },
   BULK_REQUEST_HOME_INITIAL_API: {
     method: "POST",
-    url: getBulkRequestUrl,
+    url: getBulkCollectionsUrl,
     responseDataKey: "data",
     keepOnLogout: true,
   },
-  BULK_REQUEST_VIDEO_API: { method: "POST", url: getBulkRequestUrl, responseDataKey: "data", keepOnLogout: true },
+  BULK_REQUEST_VIDEO_API: { method: "POST", url: getBulkCollectionsUrl, responseDataKey: "data", keepOnLogout: true },
   BULK_REQUEST_VIDEO_INITIAL_API: {
     method: "POST",
-    url: getBulkRequestUrl,
+    url: getBulkCollectionsUrl,
     responseDataKey: "data",
     keepOnLogout: true,
   },
@@ -162,7 +163,7 @@ export const contentService = defineEndpoints({
   GET_VIDEO_COLLECTION_API: { method: "GET", url: getCollectionUrl, effect: "every", keepOnLogout: true },
 });
 
-const websiteUrl = createUrlBuilder(BASE_URL);
+const buildWebsiteUrl = createUrlBuilder(BASE_URL);
 
 interface PodcastFeedParams {
   subscriberId: PathValue;
@@ -177,50 +178,55 @@ interface PodcastFeedParams {
 export const websiteService = defineEndpoints({
   GET_KESTO_DISCORD_INFO_API: {
     method: "GET",
-    url: ({ discordId }: { discordId: PathValue }) => websiteUrl`/getDiscordId/${discordId}`,
+    url: ({ discordId }: { discordId: PathValue }) => buildWebsiteUrl`/getDiscordId/${discordId}`,
     keepOnLogout: true,
     isPersonal: true,
   },
-  POST_KESTO_DISCORD_INFO_API: { method: "POST", url: websiteUrl`/discord/link`, keepOnLogout: true, isPersonal: true },
+  POST_KESTO_DISCORD_INFO_API: {
+    method: "POST",
+    url: buildWebsiteUrl`/discord/link`,
+    keepOnLogout: true,
+    isPersonal: true,
+  },
   GET_PODCAST_RSS_LINK_API: {
     method: "GET",
     url: ({ subscriberId, groupName, endTimeStamp, showId }: PodcastFeedParams) =>
-      websiteUrl`/podcast-rss/getToken/${subscriberId}/${groupName}/${endTimeStamp}/${showId}`,
+      buildWebsiteUrl`/podcast-rss/getToken/${subscriberId}/${groupName}/${endTimeStamp}/${showId}`,
     effect: "every",
     keepOnLogout: true,
     isPersonal: true,
   },
   POST_BATCH_SUBSCRIBE_TO_NEWSLETTER_API: {
     method: "POST",
-    url: websiteUrl`/newsletter-api/lists/members`,
+    url: buildWebsiteUrl`/newsletter-api/lists/members`,
     responseDataKey: "data",
     keepOnLogout: true,
     isPersonal: true,
   },
   BULK_REQUEST_HOME_MOBILE_API: {
     method: "GET",
-    url: websiteUrl`/mobile/`,
+    url: buildWebsiteUrl`/mobile/`,
     responseDataKey: "data",
     keepOnLogout: true,
     responseData: responseDataType<HomeBulkResults>(),
   },
   BULK_REQUEST_VIDEO_MOBILE_API: {
     method: "GET",
-    url: websiteUrl`/mobile/`,
+    url: buildWebsiteUrl`/mobile/`,
     responseDataKey: "data",
     keepOnLogout: true,
     responseData: responseDataType<HomeBulkResults>(),
   },
   PATCH_LOG_SUBSCRIPTION_API: {
     method: "PATCH",
-    url: websiteUrl`/log/subscriptions`,
+    url: buildWebsiteUrl`/log/subscriptions`,
     responseDataKey: "data",
     keepOnLogout: true,
     isPersonal: true,
   },
   POST_LOG_MOBILE_SUBSCRIPTION_API: {
     method: "POST",
-    url: websiteUrl`/log/mobile/subscriptions`,
+    url: buildWebsiteUrl`/log/mobile/subscriptions`,
     responseDataKey: "data",
     isPersonal: true,
   },

@@ -2,30 +2,31 @@ import { endpointKeys, type EndpointKey, type ParamsOf } from "../endpoints";
 import type { AnyCallOptions, ApiCallOptions, StoreUpdates } from "./callOptions";
 import { applyStoreUpdates, cancelCalls, startCall, type FiltersToCancel } from "./calls";
 
-/** Pass this reason to an endpoint's `…_CANCEL` operation when a screen unmounts. */
+/** Reason to pass to an endpoint's `…_CANCEL` action when a screen unmounts. */
 export const ON_UNMOUNT = "ON_UNMOUNT";
 /**
- * Status to pass to an endpoint's `…_CUSTOM_TASK` operation, which changes the store in the same way as after a
- * successful request.
+ * First argument of an endpoint's `…_CUSTOM_TASK` action. The action changes the endpoint's data in the store as if a
+ * request had succeeded, but sends no request.
  */
 export const ON_SUCCESS = "ON_SUCCESS";
 
 type CallArguments<Key extends EndpointKey> =
   ParamsOf<Key> extends undefined ? [options?: ApiCallOptions<Key>] : [options: ApiCallOptions<Key>];
 type CancelArguments = [reason?: typeof ON_UNMOUNT | null, filters?: FiltersToCancel, cancelKey?: string];
-type TaskArguments = [status: typeof ON_SUCCESS, tasks: StoreUpdates];
+type CustomTaskArguments = [status: typeof ON_SUCCESS, updates: StoreUpdates];
 
-type Operations<Result> = {
+type ActionFunctions<Result> = {
   readonly [Key in EndpointKey as `${Key}_CALL`]: (...args: CallArguments<Key>) => Result;
 } & { readonly [Key in EndpointKey as `${Key}_CANCEL`]: (...args: CancelArguments) => Result } & {
-  readonly [Key in EndpointKey as `${Key}_CUSTOM_TASK`]: (...args: TaskArguments) => Result;
+  readonly [Key in EndpointKey as `${Key}_CUSTOM_TASK`]: (...args: CustomTaskArguments) => Result;
 };
 
-/** An operation that runs when the action is dispatched. */
+/** An action for `dispatch`, which calls `run`. */
 interface StoreAction {
   type: string;
   run(): void;
 }
+/** Several actions, dispatched one after the other. */
 interface BatchAction {
   meta: { batch: true };
   payload: readonly StoreAction[];
@@ -36,22 +37,30 @@ export function dispatch(action: StoreAction | BatchAction) {
   for (const { run } of storeActions) run();
 }
 
-function createOperations(key: EndpointKey): Readonly<Record<string, (...args: never[]) => void>> {
+function createActionFunctions(key: EndpointKey): Readonly<Record<string, (...args: never[]) => void>> {
   return {
     [`${key}_CALL`]: (options?: AnyCallOptions) => startCall(key, options),
     [`${key}_CANCEL`]: (...[, filters, cancelKey]: CancelArguments) => cancelCalls(key, filters, cancelKey),
-    [`${key}_CUSTOM_TASK`]: (...[, tasks]: TaskArguments) => applyStoreUpdates(key, tasks),
+    [`${key}_CUSTOM_TASK`]: (...[, updates]: CustomTaskArguments) => applyStoreUpdates(key, updates),
   };
 }
 
-const operations = Object.assign({}, ...endpointKeys.map(createOperations)) as ReturnType<typeof createOperations>;
+const functionsByActionType = Object.assign({}, ...endpointKeys.map(createActionFunctions)) as ReturnType<
+  typeof createActionFunctions
+>;
 
-const actionCreators = Object.entries(operations).map(([type, operation]) => [
+const actionCreators = Object.entries(functionsByActionType).map(([type, run]) => [
   type,
-  (...args: never[]): StoreAction => ({ type, run: () => operation(...args) }),
+  (...args: never[]): StoreAction => ({ type, run: () => run(...args) }),
 ]);
 
-/** Per endpoint: `_CALL` sends a request, `_CANCEL` cancels its calls, `_CUSTOM_TASK` changes its slice directly. */
-export const actions = operations as unknown as Operations<void>;
-/** Action creators for the same operations. Pass the actions that they return to `dispatch`. */
-export const constantActions = Object.fromEntries(actionCreators) as Operations<StoreAction>;
+/**
+ * Three functions per endpoint: `…_CALL` sends a request, `…_CANCEL` cancels pending calls, and `…_CUSTOM_TASK` changes
+ * the endpoint's data in the store without a request.
+ */
+export const actions = functionsByActionType as unknown as ActionFunctions<void>;
+/**
+ * Action creators with the same names as the functions in `actions`. They do nothing themselves: each returns an action
+ * to pass to `dispatch`.
+ */
+export const constantActions = Object.fromEntries(actionCreators) as ActionFunctions<StoreAction>;

@@ -5,14 +5,17 @@ import { toEntryPath, readSlice, type EntryFilter } from "./slice";
 import { getStoreState } from "./storeState";
 
 interface SliceChange {
+  /** Endpoint whose slice changes. */
   key: EndpointKey;
+  /** Changes only this entry of the slice, e.g. the one for a story's id. */
   filter?: EntryFilter;
+  /** Reducer task: describes how the data changes. */
   task: ReducerTask;
 }
 
 /**
- * Applies changes to the slices that have data. Skips slices without data, because the changed fields alone would look
- * like a complete response.
+ * Changes the data of endpoints that is already in the store. Skips endpoints without data, because the changed fields
+ * alone would look like a complete response.
  */
 export function applyToLoadedSlices(changes: readonly SliceChange[]) {
   const changesToLoadedSlices = changes.filter(

@@ -8,27 +8,27 @@ import type { EntryFilter } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
-/**
- * A change to the store, and the slices to which it applies. By default, those are the slices that the call changes.
- */
+/** A change to the store. Without `filter` and `updateDataReducerKey`, it changes the same slices as the call. */
 export interface StoreUpdate {
+  /** Reducer task: describes how the data in the store changes. */
   task: ReducerTask;
+  /** Changes only this entry of the slices, e.g. the one for a story's id. */
   filter?: EntryFilter;
-  /** Endpoints whose slices the task changes. */
+  /** Keys of the endpoints whose data in the store changes. */
   updateDataReducerKey?: EndpointKeys;
 }
 
 /**
- * Changes to the store that a callback returns. A single task replaces the `task` in the call's options. Several
- * `tasks` are applied in addition to that `task`.
+ * Changes to the store that a callback returns. If `successCallback` returns a single update, it replaces the change
+ * that the call itself makes to the store. Updates in `tasks` are made in addition to that change.
  */
-export type StoreUpdates = StoreUpdate | { tasks: readonly StoreUpdate[] };
+export type StoreUpdates = StoreUpdate | { /** Several store updates. */ tasks: readonly StoreUpdate[] };
 type CallbackResult = StoreUpdates | void | undefined | null;
 
 interface CallCallbacks<ResponseData = unknown> {
   successCallback?(success: Success<ResponseData>): CallbackResult;
   errorCallback?(failure: Failure): CallbackResult;
-  /** Called after `successCallback` or `errorCallback`. */
+  /** Called after each response or failure, after `successCallback` or `errorCallback`. */
   finalCallback?(): void;
   /** Called when this call is cancelled, e.g. by a newer call. No other callback is called after it. */
   cancelledCallback?(): void;
@@ -38,9 +38,9 @@ interface CallCallbacks<ResponseData = unknown> {
    * Called before each repeated request while polling. `count` is the number of requests so far. Returns a new request
    * body, or false to skip this request.
    */
-  pollingCallback?(requests: { count: number }): PollingResult | Promise<PollingResult>;
+  pollingCallback?(requests: { count: number }): NextPollingRequest | Promise<NextPollingRequest>;
 }
-type PollingResult = { payload?: unknown } | false | void | undefined | null;
+type NextPollingRequest = { payload?: unknown } | false | void | undefined | null;
 
 interface CallRequest {
   query?: Readonly<Record<string, unknown>>;
@@ -57,27 +57,29 @@ interface CallRequest {
   pollingCount?: number;
   /** Also waits for `delay` before the first request. */
   callAfterDelay?: boolean;
-  /** Called instead of sending a request. Resolves to the response. */
+  /** Called instead of sending an HTTP request. Resolves to the response. */
   asyncFunction?(...params: never[]): Promise<HttpResponse>;
   asyncFunctionParams?: readonly unknown[];
-  /** Allows `_CANCEL` to cancel only the calls with this key. */
+  /** Name for this call. Pass it to the endpoint's `…_CANCEL` action to cancel only the calls with this name. */
   cancelKey?: string;
-  /** Same as `dontUpdateReducerOnError` in `CallSettings`. If both are set, this one is ignored. */
+  /** Same as the option `dontUpdateReducerOnError` of the call. If both are set, this one is ignored. */
   dontUpdateReducerOnError?: boolean;
 }
 
 interface CallSettings<ResponseData = unknown> {
+  /** Reducer task: describes how the response changes the data in the store. By default, its fields are merged. */
   task?: ReducerTask;
-  /** Stores the response in a record of the slice, e.g. under the id of a story, instead of in the slice itself. */
+  /** Stores the response in an entry of the slice, e.g. under the id of a story, so that other stories' data stays. */
   filter?: EntryFilter;
-  /** Endpoints whose slices store the response. Defaults to the called endpoint. */
+  /** Keys of the endpoints whose data in the store the response changes. Defaults to the called endpoint. */
   updateDataReducerKey?: EndpointKeys;
-  /** Doesn't store the response. */
+  /** Doesn't save the response in the store. */
   dontUpdateReducer?: boolean;
-  /** Doesn't set `loader` or clear data while the request is pending. */
+  /** Leaves the store unchanged when the call starts: doesn't set `loader` and doesn't clear data. */
   dontUpdateReducerOnCall?: boolean;
-  /** If the request fails, restores the data that `clearDataOnStart` has cleared. */
+  /** After a failed request, keeps the old data: restores what `clearDataOnStart` has cleared. */
   dontUpdateReducerOnError?: boolean;
+  /** Clears the data in the store when the call starts, instead of showing it until the response arrives. */
   clearDataOnStart?: boolean;
   callback?: CallCallbacks<ResponseData>;
 }

@@ -10,7 +10,7 @@ import { changeStoreState, resetStoreState } from "./storeState";
 import { store, toPromise } from "./index";
 
 const services = fakeServices();
-const getSlice = (key: EndpointKey, ...path: string[]) => readSlice(store.getState().Dashboard[key], path);
+const getSlice = (key: EndpointKey, ...entryPath: string[]) => readSlice(store.getState().Dashboard[key], entryPath);
 
 const getRequestBodies = () => services.received.map(({ body }) => body);
 const addBookmark = (story_id: string, callback = {}) =>
@@ -62,6 +62,7 @@ test("passes failures to the caller, without response headers", async () => {
   expect(errorCallback.mock.lastCall[0]).toMatchObject({ isNetworkError: false });
   expect(getSlice("GET_STORY_DETAIL_API").loader).toBe(false);
 
+  // `asyncFunction` replaces the HTTP request of a call.
   const asyncFunction = () => Promise.reject({ message: "Closed", isHttpError: true, response: { status: 403 } });
   actions.GET_STORY_COMMENTS_API_CALL({
     request: { params: { storyId: 1 }, asyncFunction },
@@ -117,6 +118,7 @@ test("runs calls in parallel if the endpoint allows it, always or for different 
 });
 
 test("cancels only the calls with the given filter", async () => {
+  // Runs after a call succeeds or fails, but not after it is cancelled.
   const finalCallback = jest.fn();
   for (const slug of ["a", "b"])
     actions.GET_PODCAST_COLLECTION_API_CALL({
@@ -176,7 +178,7 @@ test("sends a request for each tap on Like", async () => {
   expect(services.received).toHaveLength(2);
 });
 
-test("replaces the call's task with a returned `task`, but runs returned `tasks` in addition", async () => {
+test("lets a callback replace the call's change to the store with `task`, or add changes with `tasks`", async () => {
   const items = [{ id: 1 }];
   actions.GET_BOOKMARK_LIST_API_CALL({
     callback: { successCallback: ({ data }) => ({ task: { response: { data: { results: data.data } } } }) },
@@ -197,8 +199,8 @@ test("replaces the call's task with a returned `task`, but runs returned `tasks`
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 2 }, { id: 1 }] });
   expect(getSlice("ADD_STORY_TO_BOOKMARK_API").data).toEqual({ saved: true });
 
-  const deleteTask = { name: "Delete-Handler", key: "id", id: [2], subKey: ["results"] } as const;
-  actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { tasks: [{ task: deleteTask }] });
+  const deletion = { name: "Delete-Handler", key: "id", id: [2], subKey: ["results"] } as const;
+  actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { tasks: [{ task: deletion }] });
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 1 }] });
 });
 

@@ -9,16 +9,17 @@ import { toEntryPath, readSlice, type EndpointSlice, type EntryKey } from "./sli
 import { changeStoreState, changeEndpointSlice, clearSlices, getStoreState } from "./storeState";
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
-/** An endpoint's slice, or a record in it. */
+/** Location of data in the store: the slice of an endpoint, or one entry of the slice, e.g. a single story. */
 interface SliceLocation {
   key: EndpointKey;
+  /** Keys that lead to the entry in the slice's data. Empty for the whole slice. */
   entryPath: readonly string[];
 }
 
-/** A call to an endpoint: one request or, while polling, several. */
+/** A call to an endpoint. Sends one request or, with the option `polling`, several. */
 interface Call extends SliceLocation {
   options: AnyCallOptions;
-  /** While this is true, the slice's `loader` is also true. */
+  /** While true, this call keeps the `loader` of its slice or entry on. */
   showsLoader: boolean;
   abortController: AbortController;
   /** Restores the data that `clearDataOnStart` has cleared. */
@@ -61,56 +62,58 @@ const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
   Promise.resolve().then(callback).catch(reportProblem);
 
 /**
- * Returns the slices that a task changes. They are set in the task or else in the options of the call. The default is
- * the slice of the called endpoint.
+ * Returns the slices that a store update changes. `update` may name them, and so may the options of the call. By
+ * default, this is the slice of the called endpoint.
  */
-function getLocationsToUpdate({ key, options }: Call, targetedTask?: StoreUpdate): readonly SliceLocation[] {
-  const keys = [targetedTask?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
-  const entryPath = toEntryPath(targetedTask?.filter ?? options.filter);
+function getLocationsToUpdate({ key, options }: Call, update?: StoreUpdate): readonly SliceLocation[] {
+  const keys = [update?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
+  const entryPath = toEntryPath(update?.filter ?? options.filter);
   return keys.map((keyToUpdate) => ({ key: keyToUpdate, entryPath }));
 }
 
-/** Saves the current data of the targets, and returns a function that restores it. */
+/** Remembers the data at these locations. Returns a function that restores it. */
 function snapshotData(locations: readonly SliceLocation[]) {
   const snapshots = locations.map(({ key, entryPath }) => readSlice(getStoreState()[key], entryPath));
   return () =>
-    locations.forEach((target, index) => {
+    locations.forEach((location, index) => {
       const { data, infiniteEnd, isInfiniteEnd } = snapshots[index] ?? {};
-      changeSliceAt(target, (slice) => ({ ...slice, data, infiniteEnd, isInfiniteEnd }));
+      changeSliceAt(location, (slice) => ({ ...slice, data, infiniteEnd, isInfiniteEnd }));
     });
 }
 
-function updateSlices(call: Call, returnedTasks: StoreUpdates | void | null, payload: unknown) {
-  if (!returnedTasks) return;
-  for (const targetedTask of "tasks" in returnedTasks ? returnedTasks.tasks : [returnedTasks])
-    for (const target of getLocationsToUpdate(call, targetedTask))
-      changeSliceAt(target, (slice) => mergePayload(slice, targetedTask.task, payload));
+/** Applies the store updates that a callback of the call has returned. */
+function applyReturnedUpdates(call: Call, returnedUpdates: StoreUpdates | void | null, responseData: unknown) {
+  if (!returnedUpdates) return;
+  for (const update of "tasks" in returnedUpdates ? returnedUpdates.tasks : [returnedUpdates])
+    for (const location of getLocationsToUpdate(call, update))
+      changeSliceAt(location, (slice) => mergePayload(slice, update.task, responseData));
 }
 
 function handleSuccess(call: Call, success: Success) {
   const { callback = {}, dontUpdateReducer, task } = call.options;
   const { data } = success.data;
-  const targets = getLocationsToUpdate(call);
-  const rollBack = snapshotData(targets);
+  const locations = getLocationsToUpdate(call);
+  const rollBack = snapshotData(locations);
   if (!dontUpdateReducer) {
     const metadata = { lastUpdated: Date.now(), initialState: false };
-    for (const target of targets)
-      runCallback(() => changeSliceAt(target, (slice) => ({ ...mergePayload(slice, task, data), ...metadata })));
+    for (const location of locations)
+      runCallback(() => changeSliceAt(location, (slice) => ({ ...mergePayload(slice, task, data), ...metadata })));
   }
 
   runCallback(() => {
     const changes = callback.updateStateCallback?.({ state: getStoreState(), data });
     if (changes) changeStoreState((storeState) => ({ ...storeState, ...changes }));
   });
-  const returnedTasks = runCallback(() => callback.successCallback?.(success));
-  if (returnedTasks && "task" in returnedTasks) rollBack(); // the returned task replaces the call's task
-  runCallback(() => updateSlices(call, returnedTasks, data));
+  const returnedUpdates = runCallback(() => callback.successCallback?.(success));
+  // A single returned update replaces the change that the call has just made to the store, so undo that change.
+  if (returnedUpdates && "task" in returnedUpdates) rollBack();
+  runCallback(() => applyReturnedUpdates(call, returnedUpdates, data));
 }
 
 function handleFailure(call: Call, failure: Failure) {
   const { callback, request, dontUpdateReducerOnError = request?.dontUpdateReducerOnError } = call.options;
   if (dontUpdateReducerOnError) call.restoreData?.();
-  runCallback(() => updateSlices(call, callback?.errorCallback?.(failure), undefined));
+  runCallback(() => applyReturnedUpdates(call, callback?.errorCallback?.(failure), undefined));
 }
 
 /**
@@ -155,7 +158,7 @@ async function runCall(call: Call) {
   const { request = {}, callback } = call.options;
   const { polling, delay, delayFunction = wait, pollingCount = Infinity } = request;
   const waitForDelay = () => runAsyncCallback(() => delayFunction(delay ?? 0));
-  const requestCount = polling && delay ? pollingCount : 1;
+  const maxRequestCount = polling && delay ? pollingCount : 1;
   let { payload } = request;
 
   if (request.callAfterDelay) await waitForDelay();
@@ -163,9 +166,9 @@ async function runCall(call: Call) {
     const outcome = await fetchOutcome(call, payload);
     if (isCancelled(call)) return;
     // Remove the call before its callbacks run: they may start a new call, which would cancel this one.
-    if (count >= requestCount) activeCalls.delete(call);
+    if (count >= maxRequestCount) activeCalls.delete(call);
     handleOutcome(call, outcome);
-    if (count >= requestCount) return;
+    if (count >= maxRequestCount) return;
 
     let pollingResult;
     do {
@@ -196,18 +199,18 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   if (call.showsLoader) {
     updateLoader(call);
     if (options.clearDataOnStart || options.task?.clearDataOnStart) {
-      const targets = getLocationsToUpdate(call);
-      call.restoreData = snapshotData(targets);
-      for (const target of targets)
-        changeSliceAt(target, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
+      const locations = getLocationsToUpdate(call);
+      call.restoreData = snapshotData(locations);
+      for (const location of locations)
+        changeSliceAt(location, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
     }
   }
   void runCall(call);
 }
 
 /**
- * Filters of the calls to cancel. If there is only one filter and it is a path, the outer array may be left out:
- * `["stories", "7"]` instead of `[["stories", "7"]]`.
+ * The `filter` options of the calls to cancel. A filter can be an array itself, e.g. `["stories", "7"]`. If it is the
+ * only one, pass it as `["stories", "7"]` or `[["stories", "7"]]`.
  */
 export type FiltersToCancel = readonly (EntryKey | readonly EntryKey[])[];
 
@@ -220,11 +223,11 @@ export function cancelCalls(key: EndpointKey, filters?: FiltersToCancel, cancelK
   for (const call of activeCalls) if (call.key === key && isMatching(call)) cancelCall(call);
 }
 
-/** Changes the store as the tasks describe, without sending a request. */
-export function applyStoreUpdates(key: EndpointKey, tasks: StoreUpdates) {
-  updateSlices(
+/** Changes the store without sending a request. `key` is the endpoint whose slice changes by default. */
+export function applyStoreUpdates(key: EndpointKey, updates: StoreUpdates) {
+  applyReturnedUpdates(
     { key, entryPath: [], options: {}, showsLoader: false, abortController: new AbortController() },
-    tasks,
+    updates,
     undefined,
   );
 }

@@ -7,7 +7,7 @@ import type { Downloads } from "../utilities/downloads";
 import type { PlainObject } from "./plainObject";
 import type { EndpointSlice } from "./slice";
 
-/** Key of the only reducer, which contains the whole state of the store. */
+/** Name of the store's only reducer, which contains the whole state of the store. The app has no dashboard screen. */
 export const DASHBOARD_REDUCER = "Dashboard" as const;
 
 /** Fields that always have a value. They start with the values of `initialStoreState`. */
@@ -23,7 +23,7 @@ export interface RequiredStoreFields {
   downloads: Downloads;
 
   showLogin: boolean;
-  /** Reason for opening the login, e.g. "play podcast". */
+  /** Why the login has been opened, e.g. "play podcast". Not the login method. */
   loginType: string | null;
   /** Unused. Reserved for parameters of the login prompt. */
   loginParams: PlainObject;
@@ -39,19 +39,20 @@ export interface RequiredStoreFields {
   /** Orders without a confirmed payment. */
   openOrders: readonly OpenOrder[];
 
+  /** True while the app shows a push notification in a bar at the top of the screen. */
   showPushNotificationBar: boolean;
-  /** True while the push notification is shown as a nudge, not in the bar. */
+  /** True while the app shows the push notification as a nudge, not in the bar. */
   showNotificationNudge: boolean;
-  /** The push notification in the bar or nudge. */
+  /** The push notification that the app's notification bar or nudge shows. */
   pushNotificationMessage: Partial<PushMessage>;
 
   /** An empty list until the menus have loaded. */
   allMenuItems: readonly never[] | MenuGroups;
   /** Number of cards that a story shows above the paywall. */
   noOfVisibleCards: number;
-  /** Text size: "Small", "Regular" or "Large". */
+  /** Text size that the user has selected: "Small", "Regular" or "Large". */
   selectedFont: string;
-  /** Text size of stories: "Smalls", "Regulars" or "Larges". */
+  /** Text size in stories: "Smalls", "Regulars" or "Larges". */
   fontDetail: string;
   /** The user may read `giftedStoryId`, because its gift link is valid. */
   isValidGiftStory: boolean;
@@ -71,9 +72,10 @@ interface OptionalStoreFields {
   currentDuration: number;
 }
 
+/** The last response of each endpoint, by endpoint key. */
 type Slices = { [Key in EndpointKey]: EndpointSlice };
 
-/** State of the store. */
+/** The whole state of the store: app-wide fields, and a slice with the last response for each endpoint. */
 export type Dashboard = RequiredStoreFields & Partial<OptionalStoreFields> & Partial<Slices>;
 
 /** The cart and its orders belong to one user, so they are always reset together. */

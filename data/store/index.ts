@@ -14,7 +14,7 @@ export { toPromise } from "./toPromise";
 export { useQuery } from "./useQuery";
 export { useRefreshing } from "./useRefreshing";
 
-/** For code outside components. Components use `useQuery`. */
+/** The store, for code outside components. Components read the store with `useQuery`. */
 export const store = { getState, subscribe, dispatch };
 export const useStore = () => store;
 
@@ -26,9 +26,10 @@ const mutate = (change: StateChange) => changeStoreState((state) => ({ ...state,
 export const useMutateReducer = (_reducerName: ReducerName) => mutate;
 
 const resetState = () => resetStoreState(dontResetOnLogout);
+/** Returns a function that resets the state, e.g. after a logout. */
 export const useResetState = (_reducerName: ReducerName) => resetState;
 
-/** All endpoint keys. Each property has its own name as its value. */
+/** Keys of all endpoints, for options that take an endpoint key. Each property has its own name as its value. */
 const reducerConstants = Object.fromEntries(endpointKeys.map((key) => [key, key])) as { [Key in EndpointKey]: Key };
 const storeApi = {
   reducerName: DASHBOARD_REDUCER,
@@ -38,7 +39,7 @@ const storeApi = {
   dispatch,
   apiClient,
 };
-/** Returns the actions, endpoint keys and HTTP client that components use. */
+/** Returns what components need to call endpoints: actions, endpoint keys and the HTTP client. Not a component (HOC). */
 export const useDashboardHoc = () => storeApi;
 
 let lastTimeStamp = 0;

@@ -4,14 +4,15 @@ import { applyToLoadedSlices } from "./applyToLoadedSlices";
 type Id = string | number | undefined;
 
 /**
- * Creates a function that sets `is_followed` of a row in the loaded lists. `idField` is the field with the row's id.
+ * Creates a function that sets `is_followed` of an item in several lists in the store. `endpointKeys` are the endpoints
+ * of the lists, `idField` is the field that contains an item's id.
  */
 export const createMarkFollowed =
-  (listKeys: readonly EndpointKey[], idField: string) => (id: Id, isFollowed: boolean) => {
+  (endpointKeys: readonly EndpointKey[], idField: string) => (id: Id, isFollowed: boolean) => {
     const values = { is_followed: isFollowed };
     applyToLoadedSlices(
-      listKeys.map((listKey) => ({
-        key: listKey,
+      endpointKeys.map((endpointKey) => ({
+        key: endpointKey,
         task: { name: "Update-Key-Handler", key: idField, id: [id], subKey: ["items"], values },
       })),
     );
