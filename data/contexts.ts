@@ -3,7 +3,7 @@
 
 import { createContext, type Dispatch, type SetStateAction } from "react";
 
-import type { AppAccessSettings, PaletteName } from "./records/appearance";
+import type { SharedAppearance, PaletteName } from "./records/appearance";
 import type { PlayerTrack } from "./records/podcast";
 
 type Setter<Value> = Dispatch<SetStateAction<Value>>;
@@ -14,8 +14,8 @@ const createSharedContext = <Value extends object>() => createContext<Partial<Va
 /** Accessibility settings. "Access" doesn't mean permissions here. */
 export const AppAccessContext = createSharedContext<{
   /** Active accessibility settings, such as text size, font and colours. */
-  appAccessSettings: AppAccessSettings;
-  setAppAccessSettings: Setter<AppAccessSettings>;
+  appAccessSettings: SharedAppearance;
+  setAppAccessSettings: Setter<SharedAppearance>;
   /** With `dontStore`, the theme isn't saved, so it only lasts until the app closes. */
   setDefaultTheme: (name: PaletteName | "", dontStore?: boolean) => void;
 }>();

@@ -5,7 +5,7 @@ import { createUrlBuilder } from "../../data/endpoints/encodePathSegment";
 import { thirdPartyClient } from "../../data/http/apiClient";
 import type { AppearanceSettings, PreferencesBody } from "../../data/records/appearance";
 import type { AxProfile } from "../../data/records/user";
-import { updateAxProfile } from "../../data/session/updateAxProfile";
+import { updateBackendProfile } from "../../data/session/updateBackendProfile";
 import { chosenAppearance } from "../../data/state/globalState";
 import { getStoreState } from "../../data/store/storeState";
 import { lookUp } from "../../data/utilities/lookUp";
@@ -89,5 +89,5 @@ export async function syncProfileSettings({ email = "", language, font_size }: A
   const profileFields = (Object.keys(toSend) as AppearanceSettingName[]).map((name) =>
     settings[name].toProfileFields?.(toSend[name] as never),
   );
-  if (profileFields.length) updateAxProfile(Object.assign({}, ...profileFields));
+  if (profileFields.length) updateBackendProfile(Object.assign({}, ...profileFields));
 }

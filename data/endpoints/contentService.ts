@@ -9,7 +9,7 @@ import { defineEndpoints, responseDataType } from "./endpoint";
 const api = createUrlBuilder(`${BASE_URL}/api/v1/`);
 
 const getCollectionUrl = ({ slug }: { slug: PathValue }) => api`collections/${slug}`;
-/** Returns the URL that fetches several collections at once. `hash` identifies an earlier request for the same ones. */
+/** Returns the URL for fetching several collections in one request. `hash` is an optional last part of the path. */
 const getBulkCollectionsUrl = ({ hash }: { hash?: string }) => (hash ? api`bulk-request/${hash}` : api`bulk-request/`);
 
 /** Endpoints for stories, collections, authors, search, configuration and menus. */

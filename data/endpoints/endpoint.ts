@@ -15,13 +15,13 @@ interface ResponseEnvelope {
 export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
   method: Method;
   url: string | ((params: Params) => string);
-  /** Field of the response body that contains the payload. By default, the payload is the whole body. */
+  /** Field of the response body that contains the data for the store. By default, the whole body is stored. */
   responseDataKey?: string;
-  /** Type of the payload, set with `payloadType`. Has no value at runtime. */
+  /** Type of the data for the store, set with `responseDataType`. Has no value at runtime. */
   responseData?: unknown;
   /**
-   * By default, a new call cancels all earlier calls of this endpoint. With "filter", it only cancels calls with the
-   * same `filter` option. With "every", it cancels none.
+   * Decides which pending calls of this endpoint a new call cancels. By default all of them, with "filter" only those
+   * with the same `filter` option, e.g. for the same story, and with "every" none: every call completes.
    */
   effect?: "every" | "filter";
   headers?: Readonly<Record<string, string>>;
@@ -35,11 +35,11 @@ export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
    * `keepOnLogout`.
    */
   isPersonal?: true;
-  /** The payload contains the logged-in user. If the user has changed, the previous user's data is cleared. */
+  /** The response contains the logged-in user. If the user has changed, the previous user's data is cleared. */
   returnsUser?: true;
 }
 
-/** Declares the type of an endpoint's payload. Returns undefined at runtime. */
+/** Declares the type of an endpoint's response data. Returns undefined at runtime. */
 export const responseDataType = <Payload>() => undefined as unknown as Payload;
 
 /** Response format of the profile backend. */

@@ -18,13 +18,14 @@ type ShowParams = { showId: PathValue };
 type EpisodeParams = { episodeId: PathValue };
 type StudentParams = { studentId: PathValue };
 
-/** For endpoints that report errors only by HTTP status, without a `code` in the body. */
-const httpStatusOptions = { responseDataKey: "data" } as const;
+/** For endpoints that report errors only by HTTP status. Other responses contain a `code` that reports errors. */
+const optionsWithoutErrorCode = { responseDataKey: "data" } as const;
 /** For endpoints whose data is the same for all users. */
 const publicOptions = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
 /** For endpoints whose data belongs to the user. */
 const personalOptions = { ...publicOptions, isPersonal: true } as const;
-const personalHttpStatusOptions = { ...httpStatusOptions, keepOnLogout: true, isPersonal: true } as const;
+/** For endpoints whose data belongs to the user, and which report errors only by HTTP status. */
+const personalOptionsWithoutErrorCode = { ...optionsWithoutErrorCode, keepOnLogout: true, isPersonal: true } as const;
 
 /** Endpoints for comments, reading lists, follows, podcasts, user records, newsletters and shop orders. */
 export const profileBackend = defineEndpoints({
@@ -139,7 +140,11 @@ export const profileBackend = defineEndpoints({
   },
 
   // Follows and notification topics
-  UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: { ...personalHttpStatusOptions, method: "POST", url: api`notification/follow` },
+  UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: {
+    ...personalOptionsWithoutErrorCode,
+    method: "POST",
+    url: api`notification/follow`,
+  },
   POST_FOLLOW_PODCAST_SHOW_API: { ...personalOptions, method: "POST", url: api`notification/follow`, effect: "filter" },
   GET_NOTIFICATION_AUTHOR_LIST_API: {
     ...personalOptions,
@@ -280,68 +285,68 @@ export const profileBackend = defineEndpoints({
     responseData: responseDataType<AxProfile>(),
   },
   UPDATE_DEVICE_TOKEN_API: { ...personalOptions, method: "POST", url: api`device-token` },
-  AX_LOGOUT_API: { ...httpStatusOptions, method: "DELETE", url: api`users/logout` },
-  SEND_DELETE_USER_EMAIL_API: { ...httpStatusOptions, method: "POST", url: api`users/deleteEmail` },
+  AX_LOGOUT_API: { ...optionsWithoutErrorCode, method: "DELETE", url: api`users/logout` },
+  SEND_DELETE_USER_EMAIL_API: { ...optionsWithoutErrorCode, method: "POST", url: api`users/deleteEmail` },
   DELETE_AX_USER_API: { ...PROFILE_ENVELOPE, method: "DELETE", url: api`users/delete` },
   GET_VERIFY_STUDENT_IDENTIFY_ID_API: {
-    ...httpStatusOptions,
+    ...optionsWithoutErrorCode,
     method: "GET",
     url: ({ studentId }: StudentParams) => api`users/student_id/exists/${studentId}`,
     isPersonal: true,
   },
   GET_USER_SUMMARY_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "GET",
     url: api`total-summary`,
     responseData: responseDataType<ReadingSummary>(),
   },
   GET_USER_SUMMARY_POLLING_API: {
-    ...httpStatusOptions,
+    ...optionsWithoutErrorCode,
     method: "GET",
     url: api`total-summary`,
     isPersonal: true,
     responseData: responseDataType<ReadingSummary>(),
   },
-  POST_REPORT_ISSUE_API: { ...personalHttpStatusOptions, method: "POST", url: api`report-issue` },
-  UPLOAD_FILE_API: { ...personalHttpStatusOptions, method: "POST", url: api`upload/` },
+  POST_REPORT_ISSUE_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: api`report-issue` },
+  UPLOAD_FILE_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: api`upload/` },
 
   // Gifts, newsletters, subscriptions and shop
-  POST_GENERATE_GIFT_STORY_LINK_API: { ...personalHttpStatusOptions, method: "POST", url: api`gift-stories` },
+  POST_GENERATE_GIFT_STORY_LINK_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: api`gift-stories` },
   POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: api`gift-stories/verify-link`, keepOnLogout: true },
-  SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...personalHttpStatusOptions, method: "POST", url: api`gift-subscription` },
+  SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: api`gift-subscription` },
   POST_SUBSCRIBE_TO_NEWSLETTER_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "POST",
     url: api`news-letter/`,
     effect: "every",
   },
   GET_NEWSLETTER_LIST_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "GET",
     url: api`news-letter/`,
     responseData: responseDataType<readonly NewsletterSubscription[]>(),
   },
   POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: api`cancelSubscription` },
   GET_USER_ADDRESSES_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "GET",
     url: api`address`,
     responseData: responseDataType<{ items?: readonly ShippingAddress[]; next_page?: number }>(),
   },
   ADD_ADDRESS_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "POST",
     url: api`address`,
     responseData: responseDataType<ShippingAddress>(),
   },
   UPDATE_ADDRESS_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "PUT",
     url: ({ id }: IdParams) => api`address/${id}/`,
     responseData: responseDataType<ShippingAddress>(),
   },
   DELETE_ADDRESS_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "DELETE",
     url: ({ id }: IdParams) => api`address/${id}/`,
   },

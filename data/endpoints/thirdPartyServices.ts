@@ -25,6 +25,13 @@ const newsletterHeaders: Readonly<Record<string, string>> = SEND_GRID_API_KEY
   ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` }
   : {};
 
+interface AppStoreRelease {
+  /** Latest version of the app in the app store. */
+  version?: string;
+  /** URL of the app in the app store. */
+  store_url?: string;
+}
+
 /** GraphQL endpoint of the merch store. The request body contains the query. */
 const storefrontOptions = {
   method: "POST",
@@ -47,7 +54,7 @@ export const thirdPartyServices = defineEndpoints({
     url: APP_VERSIONS_URL,
     headers: noCacheHeaders,
     httpClient: thirdPartyClient,
-    responseData: responseDataType<Partial<Record<PlatformName, { version?: string; store_url?: string }>>>(),
+    responseData: responseDataType<Partial<Record<PlatformName, AppStoreRelease>>>(),
   },
   GET_KESTO_YOUTUBE_PLAYLIST_API: {
     method: "GET",
@@ -77,7 +84,10 @@ export const thirdPartyServices = defineEndpoints({
     keepOnLogout: true,
     responseData: responseDataType<StoreProduct | null>(),
   },
-  /** The payload only says that the cart has loaded. The cart itself is in the app's state, in `Dashboard.checkout`. */
+  /**
+   * The response data only says that the cart has loaded. The cart itself is in the app's state, in
+   * `Dashboard.checkout`.
+   */
   GET_STORE_CART_API: { ...storefrontOptions, responseData: responseDataType<true>() },
   CHANGE_STORE_CART_API: { ...storefrontOptions, responseData: responseDataType<CartResult>() },
   // In release builds, the requests below go to Kestoria's proxy server, which adds the API key and the client

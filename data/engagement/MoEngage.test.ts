@@ -67,8 +67,9 @@ test("sends dates separately, and drops unknown events", () => {
   expect(getCalls()).toEqual([["trackEvent", STORY_VIEW, { general: {}, dates: { at: "1970-01-01T00:00:00.000Z" } }]]);
 });
 
-test("sends the user's details once both profiles have loaded", () => {
+test("sends the user's details once the member service and the profile backend have sent them", () => {
   resetStoreState([]);
+  // The user's record in the member service.
   const profile = {
     id: 7,
     name: "Asha Devi Rao",
@@ -80,6 +81,7 @@ test("sends the user's details once both profiles have loaded", () => {
   MoEngage.setUserDetails();
   expect(getCalls()).toEqual([]);
 
+  // The user's record in the profile backend ("AX").
   const axProfile = {
     user_id: 7,
     is_subscribed: true,

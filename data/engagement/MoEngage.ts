@@ -7,7 +7,8 @@ import { events, isValidEventName } from "./events";
 /**
  * Returns the login method in lower case. Returns an empty list for unknown methods, so that `flatMap` leaves them out.
  */
-const parseLoginMethod = (medium: string) => /email|google|apple|facebook/i.exec(medium)?.[0].toLowerCase() ?? [];
+const parseLoginMethod = (loginMethod: string) =>
+  /email|google|apple|facebook/i.exec(loginMethod)?.[0].toLowerCase() ?? [];
 
 /** Client for the engagement service. */
 export class MoEngage {
@@ -31,7 +32,10 @@ export class MoEngage {
     return { user: profile ?? {}, profile: axProfile ?? {} };
   }
 
-  /** Sends the details of the logged-in user. Does nothing until both profiles have loaded. */
+  /**
+   * Sends the details of the logged-in user. Does nothing until the profiles from the member service and the profile
+   * backend have loaded.
+   */
   static setUserDetails() {
     const { user, profile } = MoEngage.getUserDetails();
     if (!user.id || !profile.user_id) return;

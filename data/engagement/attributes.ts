@@ -55,14 +55,14 @@ export function toIsoString(time: TimeStamp | Date) {
  * in a separate object.
  */
 export function attributesToMoengageProperties(attributes: PlainObject): EventProperties {
-  const general: Record<string, string | number | boolean> = {};
+  const otherAttributes: Record<string, string | number | boolean> = {};
   const dates: Record<string, string> = {};
   for (const [name, value] of Object.entries(attributes)) {
     if (value instanceof Date) dates[name] = toIsoString(value) ?? "";
-    else if (Array.isArray(value)) general[name] = value.join(",");
-    else if (typeof value === "object") general[name] = JSON.stringify(value);
+    else if (Array.isArray(value)) otherAttributes[name] = value.join(",");
+    else if (typeof value === "object") otherAttributes[name] = JSON.stringify(value);
     else if (typeof value === "string" || typeof value === "number" || typeof value === "boolean")
-      general[name] = value;
+      otherAttributes[name] = value;
   }
-  return { general, dates };
+  return { general: otherAttributes, dates };
 }

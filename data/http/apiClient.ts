@@ -105,8 +105,8 @@ apiClient.interceptors.request.use(async (config) => {
 apiClient.interceptors.response.use(async (response) => {
   const { url, credentials, isLogin, signal } = response.config;
   const cookie = getSessionCookie(response.headers);
-  const isRenewal = credentials?.cookie && credentials.sessionId === getSessionId();
-  if (cookie && isCredentialAllowed("cookie", url) && !signal?.aborted && (isLogin || isRenewal)) {
+  const isFromCurrentSession = credentials?.cookie && credentials.sessionId === getSessionId();
+  if (cookie && isCredentialAllowed("cookie", url) && !signal?.aborted && (isLogin || isFromCurrentSession)) {
     if (isLogin) incrementSessionId();
     commonHeaders.cookie = cookie;
     await authStorage.setCookie(cookie).catch(reportProblem); // the device may have no free space

@@ -34,7 +34,7 @@ export function findPlan(id: number, groups: readonly SubscriptionGroup[]): Plan
   }
 }
 
-/** Returns the groups or campaigns in the store, or an empty list. */
+/** Returns the subscription groups or campaigns that have been fetched. Returns an empty list until then. */
 export function getLoadedGroups(
   key: "GET_SUBSCRIPTION_GROUPS_API" | "GET_CAMPAIGN_LIST_API",
 ): readonly SubscriptionGroup[] {

@@ -7,8 +7,8 @@ import type { PlanKind } from "../records/subscription";
 
 export type OfferedPlanKind = Exclude<PlanKind, "campaign">;
 
-/** The app only sells subscriptions of this group. Gift and student plans may belong to other groups. */
-const OFFERED_SUBSCRIPTION_NAME = platformName === "ios" ? "Solvane" : "Brakken Pelmar";
+/** Name of the group whose subscriptions the app sells. Gift and student plans may belong to other groups. */
+const OFFERED_SUBSCRIPTION_GROUP = platformName === "ios" ? "Solvane" : "Brakken Pelmar";
 
 const catalogues: Readonly<Record<OfferedPlanKind, PlanCatalogue>> = {
   subscription: subscriptionPlans,
@@ -27,7 +27,7 @@ export interface PlanTab {
 export const getOfferedPlans = (kind: OfferedPlanKind): readonly PlanTab[] =>
   Object.entries(catalogues[kind]).flatMap(([key, allPlans]) => {
     const plans = allPlans.filter(
-      ({ isActive, name }) => isActive && (kind !== "subscription" || name === OFFERED_SUBSCRIPTION_NAME),
+      ({ isActive, name }) => isActive && (kind !== "subscription" || name === OFFERED_SUBSCRIPTION_GROUP),
     );
     return plans[0] ? [{ key, value: plans[0].name, plans }] : [];
   });

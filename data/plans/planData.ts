@@ -6,7 +6,7 @@ import { requestUntilAnswered } from "../store/requestUntilAnswered";
 import { getStoreState } from "../store/storeState";
 import { getLoadedGroups } from "./findPlan";
 
-/** Resolves to the subscription groups from the store, or fetches them. Resolves to undefined if the request fails. */
+/** Resolves to the subscription groups. Fetches them the first time. Resolves to undefined if the request fails. */
 export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly SubscriptionGroup[] | undefined> => {
   const key = "GET_SUBSCRIPTION_GROUPS_API";
   if (!getLoadedGroups(key).length)
@@ -18,7 +18,7 @@ export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly Subscr
   return groups.length ? groups : undefined;
 });
 
-/** Returns the user's subscriptions from the store, or undefined if they haven't loaded. */
+/** Returns the user's subscriptions, or undefined if they haven't been fetched. */
 export const getLoadedSubscriptions = () => {
   const { GET_USER_SUBSCRIPTIONS_API: slice, isSubscribbedUser } = getStoreState();
   const list = Array.isArray(slice?.data) ? (slice.data as readonly UserSubscription[]) : undefined;
@@ -26,7 +26,7 @@ export const getLoadedSubscriptions = () => {
   return isSubscribbedUser && !list?.length ? undefined : list;
 };
 
-/** Resolves to the user's subscriptions from the store, or fetches them. Resolves to undefined if the request fails. */
+/** Resolves to the user's subscriptions. Fetches them the first time. Resolves to undefined if the request fails. */
 export async function getOrFetchSubscriptions(): Promise<readonly UserSubscription[] | undefined> {
   if (!getLoadedSubscriptions()) await fetchSubscriptionsWithNewToken();
   return getLoadedSubscriptions();

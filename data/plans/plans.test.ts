@@ -23,8 +23,8 @@ test.each([
   ["active", true, "One Time", "oneTime"],
   ["expired", false, "Recurring", undefined],
   ["cancelled", false, "Recurring", undefined],
-] as const)("counts a subscription (%s, active: %s, %s) as %s", (status, active, occurrence, kind) => {
-  const { recurring, oneTime } = getRunningSubscriptions([createSubscription(status, active, occurrence)]);
+] as const)("counts a subscription (%s, active: %s, %s) as %s", (status, active, billingType, kind) => {
+  const { recurring, oneTime } = getRunningSubscriptions([createSubscription(status, active, billingType)]);
   expect([recurring.length, oneTime.length]).toEqual([Number(kind === "recurring"), Number(kind === "oneTime")]);
 });
 

@@ -13,20 +13,20 @@ export interface ActiveAppearance {
   currentProduct?: "kesto_en" | "kesto_hi";
   /** Text size: 0.5 is small, 1 is medium, 1.5 is large. */
   globalFontSize?: 0.5 | 1 | 1.5;
-  /** Label of the selected option, in English or Hindi, e.g. "System" or "सिस्टम". */
+  /** Selected option for animations, as its label in English or Hindi, e.g. "System" or "सिस्टम". */
   appMotion?: string;
   /** "dyslexia" selects the dyslexia-friendly font. */
   fontStyle?: "dyslexia" | "";
-  /** Label of the selected option, like `appMotion`. */
+  /** Selected colour mode, as its label in English or Hindi, e.g. "Dark" or "डार्क". */
   colorMode?: string;
-  /** Label of the selected filter for colour blindness, e.g. "Tritanopia". */
+  /** Accessibility: the type of colour blindness to which the colours are adapted, e.g. "Tritanopia", or "None". */
   accessColorMode?: string;
   /** Colour scheme of the device. Only set if the user has selected "System". */
   colorScheme?: "light" | "dark";
 }
 
-/** Appearance settings as `AppAccessContext` provides them. */
-export interface AppAccessSettings {
+/** The appearance that `AppAccessContext` provides to all components. */
+export interface SharedAppearance {
   appAppearance?: ActiveAppearance;
 }
 

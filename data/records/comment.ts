@@ -42,7 +42,7 @@ export type CommentSort = "desc" | "asc";
 
 /** Loaded comments of a story. */
 export interface Conversation extends StoryCommentPage {
-  /** Order in which the comments were requested. Missing until they have loaded. */
+  /** Sort order of the loaded comments. Missing until comments have loaded. */
   sort?: CommentSort;
   /**
    * Id of the first unfeatured comment that the last poll returned. The next poll requests the comments that are newer.

@@ -81,7 +81,7 @@ export interface PlayerTrack extends Omit<PodcastEpisode, "duration"> {
   artwork?: string;
   url?: string;
   duration: number;
-  /** Id of the entry in the queue. */
+  /** Id of this track's entry in the user's queue. Not the id of a playlist. */
   playlistId: string;
   episode_id?: string;
   /** Position in the queue, starting at 1. */

@@ -155,12 +155,19 @@ interface ScreenParams {
   StoryList:
     | { type?: string; tagSlug?: string; tagName?: string; sectionId?: number | string; sectionName?: string }
     | undefined;
-  /**
-   * `slugName` is the collection's name. `otherSlug` is a second collection, which the screen shows under the first.
-   * `webviewURL` opens if the collection can't be loaded.
-   */
+  /** Shows the stories of a collection. */
   CollectionDetail:
-    | { slug: string; slugName?: string; otherSlug?: string; isVideoCollection?: boolean; webviewURL?: string }
+    | {
+        /** Slug of the collection, by which the screen fetches it. */
+        slug: string;
+        /** Name of the collection, which the screen shows as its title. */
+        slugName?: string;
+        /** Slug of a second collection, which the screen shows below the first. */
+        otherSlug?: string;
+        isVideoCollection?: boolean;
+        /** Web page to open if the collection can't be loaded. */
+        webviewURL?: string;
+      }
     | undefined;
   AuthorDetail: { authorId: number | string } | undefined;
   /** Shows a staff member. */
@@ -192,7 +199,9 @@ interface ScreenParams {
     { selectedPlan?: { id: number }; selectedProject?: { id: number }; type?: string; groupName?: string } | undefined;
   /** `purchase` is the id of the completed purchase. */
   SubscriptionSuccess: { purchase?: string } | undefined;
-  /** Shows a campaign. `campaignId` is a string if a link opened the screen. */
+  /**
+   * Shows a fundraising campaign, e.g. for a reporting project. `campaignId` is a string if a link opened the screen.
+   */
   KestoValdraSubsDetail: { campaignId?: number | string } | undefined;
   /** Lists completed legal cases if `type` is "kestoLegalFund", otherwise completed reporting projects. */
   CompletedProjectDetail: { type?: string } | undefined;

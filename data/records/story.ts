@@ -61,7 +61,7 @@ export interface CmsCardAttributes {
   subscriptionappeal?: readonly string[];
   /** Titles of the newsletters to offer below the card. */
   newsletter?: readonly string[];
-  /** If this field exists, the card is hidden. */
+  /** Hides the card in the story if this field exists, whatever its value is. */
   transcriptcard?: readonly string[];
   /** Set if the card describes a key event of a live story. */
   "key-event"?: unknown;

@@ -11,6 +11,7 @@ export interface MemberProfile {
   "avatar-url"?: string | null;
   "verification-status"?: string | null;
   verification_status?: string | null;
+  /** Login methods that the user has verified, e.g. "email" or "Google". */
   "verified-mediums"?: readonly string[];
   "created-at"?: TimeStamp;
   mobile?: string;
@@ -24,7 +25,7 @@ export interface MemberResponse {
   user?: MemberProfile;
 }
 
-/** The user's record in the profile backend. */
+/** The user's record in the profile backend. "AX" in names stands for this service. */
 export interface AxProfile {
   user_id?: number | string;
   email?: string;
@@ -34,7 +35,7 @@ export interface AxProfile {
   font_size?: string;
   /** Playback speed, e.g. "1.0". */
   playback?: string;
-  /** The user receives push notifications for featured stories. */
+  /** Setting: whether the user receives push notifications for featured stories. */
   featured_stories?: boolean | number;
   /** 1 if the user has rated the app. */
   is_rated?: number;

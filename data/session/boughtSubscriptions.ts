@@ -27,17 +27,17 @@ export const boughtSubscriptions = {
   },
 
   /**
-   * Adds the purchases that the subscription platform doesn't list yet, and updates the store. Returns all
-   * subscriptions.
+   * Takes the subscriptions that the subscription platform lists, and adds the purchases that are still missing there.
+   * Saves the complete list in the store and returns it.
    */
-  addTo(platformSubscriptions: readonly UserSubscription[], now = Date.now()): readonly UserSubscription[] {
+  addTo(listedSubscriptions: readonly UserSubscription[], now = Date.now()): readonly UserSubscription[] {
     const missingPurchases = getBoughtSubscriptions().filter(
       ({ id, boughtAt = 0 }) =>
-        now - boughtAt < MAX_LIST_DELAY_MS && !platformSubscriptions.some((subscription) => subscription.id === id),
+        now - boughtAt < MAX_LIST_DELAY_MS && !listedSubscriptions.some((subscription) => subscription.id === id),
     );
     purchases = { sessionId: getSessionId(), list: missingPurchases };
-    if (!missingPurchases.length) return platformSubscriptions;
-    const data = [...platformSubscriptions, ...missingPurchases];
+    if (!missingPurchases.length) return listedSubscriptions;
+    const data = [...listedSubscriptions, ...missingPurchases];
     changeStoreState((storeState) => ({
       ...storeState,
       GET_USER_SUBSCRIPTIONS_API: { ...storeState.GET_USER_SUBSCRIPTIONS_API, data },

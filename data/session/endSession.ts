@@ -11,7 +11,7 @@ import { clearSlices } from "../store/storeState";
 import { waitForAll } from "../utilities/waitForAll";
 import { cancelLogin } from "./cancelLogin";
 import { clearCredentials } from "./credentials";
-import { noSession, setSession } from "./session";
+import { emptySession, setSession } from "./session";
 import { playerResetEvent } from "./sessionEvents";
 
 /** Deletes the user's data from the device. If one step fails, the others still run. */
@@ -39,7 +39,7 @@ export function clearUserData() {
 /** Logs the user out on this device. The current screen stays open. */
 export function endSession() {
   clearUserData();
-  setSession(noSession);
+  setSession(emptySession);
   clearSlices(personalEndpointKeys);
 }
 

@@ -8,7 +8,7 @@ import { clearCredentials } from "./credentials";
 import { renewSession } from "./renewSession";
 import { restoreSession } from "./restoreSession";
 import { setSession } from "./session";
-import { upsertAxProfile } from "./upsertAxProfile";
+import { upsertBackendProfile } from "./upsertBackendProfile";
 
 const services = fakeServices();
 const asha = { id: 7, name: "Asha", "verification-status": "email" };
@@ -53,7 +53,7 @@ test.each([
 });
 
 test("repeats an update of the profile that another update has cancelled", async () => {
-  const updates = [upsertAxProfile({ student_identify_id: "student-1" }), upsertAxProfile()];
+  const updates = [upsertBackendProfile({ student_identify_id: "student-1" }), upsertBackendProfile()];
   await services.flushPromises();
   actions.CREATE_AX_USER_PROFILE_API_CALL({ request: { payload: { user_name: "Asha" } } });
   for (let count = 0; count < 4; count++) await (await services.last()).respond(profileResponse);
@@ -68,7 +68,7 @@ test("repeats an update of the profile that another update has cancelled", async
 });
 
 test("drops queued updates of the profile after a logout", async () => {
-  const updates = [upsertAxProfile(), upsertAxProfile({ student_identify_id: "student-1" })];
+  const updates = [upsertBackendProfile(), upsertBackendProfile({ student_identify_id: "student-1" })];
   await services.flushPromises();
   await clearCredentials();
   await authStorage.setAxJWTToken("birju");

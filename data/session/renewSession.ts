@@ -9,7 +9,7 @@ import { fetchBackendToken, LOGIN_AGAIN_MESSAGE } from "./integrationTokens";
 import { isVerified, setAxProfile, setMember, getMember } from "./profiles";
 import "./retryUnauthorized";
 import { fetchSubscriptionsWithNewToken } from "./subscriptions";
-import { upsertAxProfile } from "./upsertAxProfile";
+import { upsertBackendProfile } from "./upsertBackendProfile";
 
 /** Result of a login or of a session renewal. */
 export interface RenewalResult {
@@ -33,7 +33,7 @@ async function logInToBackend(): Promise<RenewalResult> {
   if (tokenResult.failure?.response?.status === 401) return requireLogin(tokenResult.failure.message);
   if (tokenResult.failure) return { message: tokenResult.failure.message };
 
-  const { success, failure } = await upsertAxProfile();
+  const { success, failure } = await upsertBackendProfile();
   if (!success) return { message: failure?.message ?? "" };
   setAxProfile(success.data.data ?? {});
   return { isComplete: true };

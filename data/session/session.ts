@@ -13,7 +13,8 @@ export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser",
 
 export type Session = Pick<RequiredStoreFields, (typeof sessionFields)[number]>;
 
-export const noSession: Session = {
+/** Session of a user who isn't logged in. */
+export const emptySession: Session = {
   isLoggedIn: false,
   isAXLoggedIn: false,
   isSubscribbedUser: false,
@@ -34,19 +35,19 @@ export function setSession(fields: Partial<Session>) {
 }
 
 /**
- * Clears the data of the previous session after a successful login. Returns false if the response contains no session
- * cookie, because the login has then failed.
+ * Replaces the previous session after a login: clears the old profile and tokens, so that the new ones can be fetched.
+ * Returns false if the login has failed, i.e. if its response contains no session cookie.
  */
-export function startSession({ headers }: HttpResponse): boolean {
+export function startNewSession({ headers }: HttpResponse): boolean {
   if (!getSessionCookie(headers)) return false;
   cancelLogin();
-  setSession(noSession);
+  setSession(emptySession);
   clearServiceTokens().catch(reportProblem);
   return true;
 }
 
 export async function endSessionIfCookieMissing() {
-  if (!(await authStorage.getCookie())) setSession(noSession);
+  if (!(await authStorage.getCookie())) setSession(emptySession);
 }
 
 /** Loads the session that is saved on the device. Skips unreadable fields. */

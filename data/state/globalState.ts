@@ -1,20 +1,20 @@
 import type { PlaybackState } from "../../platform/sound/audioEngine";
 import type { NudgeRequest, RouteAfterLogin, ToastMessage, VideoMiniPlayerRequest } from "../contexts";
-import type { AppAccessSettings, AppearanceSettings } from "../records/appearance";
+import type { SharedAppearance, AppearanceSettings } from "../records/appearance";
 import type { PlayerTrack } from "../records/podcast";
 import { createGlobalState } from "./createGlobalState";
 
 /** Appearance settings that the user has changed, without defaults. */
 export const chosenAppearance = createGlobalState<Partial<AppearanceSettings>>({});
 /** Active appearance: the user's settings, completed with defaults and the settings of the phone. */
-export const appAccessSettings = createGlobalState<AppAccessSettings>({});
+export const appAccessSettings = createGlobalState<SharedAppearance>({});
 /** Name of the focused route. */
 export const currentRoute = createGlobalState("SplashScreen");
 /** Route to open after the login. */
 export const routeNavigation = createGlobalState<RouteAfterLogin>({});
 /** False while `useScrollHook` hides the header and the tab bar. */
 export const showHeaderFooter = createGlobalState(true);
-/** The open nudge; empty if none is open. */
+/** The nudge that is open, e.g. an appeal to subscribe. An empty object if none is open. */
 export const showNudgeModal = createGlobalState<NudgeRequest>({});
 export const toast = createGlobalState<ToastMessage>({});
 /** Video in the floating player; empty or false if there is none. */

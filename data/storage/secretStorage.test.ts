@@ -20,27 +20,31 @@ const failOn =
   };
 
 /**
- * Creates a phone on which the app can be launched several times. `beforeSecureOperation` and `beforePlainOperation`
- * run before each operation of the secure and the plain storage.
+ * Creates a phone on which the app can be launched several times. `launch` takes callbacks that run before each
+ * operation of the phone's secure storage and of its plain storage.
  */
 function createPhone({ secure = {}, plain = {} }: Partial<Record<"secure" | "plain", Record<string, string>>>) {
-  const launch = (beforeSecureOperation = doNothing, beforePlainOperation = doNothing) =>
-    createSecretStorage(createStorage(secure, beforeSecureOperation), createStorage(plain, beforePlainOperation));
+  const launch = (beforeSecureStorageOperation = doNothing, beforePlainStorageOperation = doNothing) =>
+    createSecretStorage(
+      createStorage(secure, beforeSecureStorageOperation),
+      createStorage(plain, beforePlainStorageOperation),
+    );
   return { launch, secure, plain };
 }
 
 test("keeps the login when the app closes while moving it to secure storage", async () => {
-  for (let operationsBeforeClose = 0, isMoved = false; !isMoved; operationsBeforeClose++) {
+  for (let operationsBeforeAppCloses = 0, isMoved = false; !isMoved; operationsBeforeAppCloses++) {
     const { launch, plain } = createPhone({
       secure: { token: "of an earlier installation" },
       plain: { cookie: "asha" },
     });
     let operationCount = 0;
-    const hangAfterClose: BeforeOperation = () =>
-      operationCount++ < operationsBeforeClose ? doNothing("get") : new Promise(() => undefined);
-    void launch(hangAfterClose, hangAfterClose).get("cookie");
+    // Simulates that the app closes: from then on, storage operations never complete.
+    const hangAfterAppCloses: BeforeOperation = () =>
+      operationCount++ < operationsBeforeAppCloses ? doNothing("get") : new Promise(() => undefined);
+    void launch(hangAfterAppCloses, hangAfterAppCloses).get("cookie");
     await new Promise(setImmediate);
-    isMoved = operationCount <= operationsBeforeClose;
+    isMoved = operationCount <= operationsBeforeAppCloses;
 
     const nextLaunch = launch();
     expect([await nextLaunch.get("cookie"), await nextLaunch.get("token")]).toEqual(["asha", null]);

@@ -14,10 +14,12 @@ export const DASHBOARD_REDUCER = "Dashboard" as const;
 export interface RequiredStoreFields {
   /** Logged in to the member service, with a verified account. */
   isLoggedIn: boolean;
-  /** Logged in to the profile backend. */
+  /** Logged in to the profile backend ("AX"). */
   isAXLoggedIn: boolean;
   isSubscribbedUser: boolean;
+  /** The user's record in the member service. */
   profile: MemberProfile;
+  /** The user's record in the profile backend ("AX"). */
   axProfile: AxProfile;
   /** Finished and unfinished downloads, by episode id. */
   downloads: Downloads;

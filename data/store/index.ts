@@ -39,7 +39,9 @@ const storeApi = {
   dispatch,
   apiClient,
 };
-/** Returns what components need to call endpoints: actions, endpoint keys and the HTTP client. Not a component (HOC). */
+/**
+ * Returns what components need to call endpoints: actions, endpoint keys and the HTTP client. Not a component (HOC).
+ */
 export const useDashboardHoc = () => storeApi;
 
 let lastTimeStamp = 0;

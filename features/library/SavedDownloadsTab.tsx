@@ -1,10 +1,10 @@
 import type { ComponentProps } from "react";
 
 import { DownloadsList } from "../../components/podcast/DownloadsList";
-import { useDownloadedEpisodes } from "../../data/state/useDownloadedEpisodes";
+import { useAllDownloads } from "../../data/state/useAllDownloads";
 
 export function SavedDownloadsTab(actions: Omit<ComponentProps<typeof DownloadsList>, "episodes">) {
-  const episodes = useDownloadedEpisodes();
+  const episodes = useAllDownloads();
   const sortedEpisodes = [...episodes].sort((a, b) => (b.downloadedAt ?? "").localeCompare(a.downloadedAt ?? ""));
   return <DownloadsList {...actions} episodes={sortedEpisodes} />;
 }

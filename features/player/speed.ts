@@ -1,5 +1,5 @@
 import { setSession } from "../../data/session/session";
-import { updateAxProfile } from "../../data/session/updateAxProfile";
+import { updateBackendProfile } from "../../data/session/updateBackendProfile";
 import { currentTrack } from "../../data/state/globalState";
 import { getStoreState } from "../../data/store/storeState";
 import { player } from "./player";
@@ -23,6 +23,6 @@ export function changeSpeed(speed: number) {
   const playback = String(speed);
   player.setRate(speed);
   setSession({ axProfile: { ...axProfile, playback } });
-  updateAxProfile({ playback });
+  updateBackendProfile({ playback });
   logEpisodeEvent("podcast_playback_speed_changed", currentTrack.get(), { playback_speed: speed });
 }

@@ -1,5 +1,5 @@
 import { setSession } from "../../data/session/session";
-import { upsertAxProfile } from "../../data/session/upsertAxProfile";
+import { upsertBackendProfile } from "../../data/session/upsertBackendProfile";
 import { createOptimisticUpdate } from "../../data/store/createOptimisticUpdate";
 import { getStoreState } from "../../data/store/storeState";
 
@@ -8,7 +8,7 @@ type ProfileField = "featured_stories";
 const updateSetting = createOptimisticUpdate<ProfileField, boolean>({
   showValue: (field, isOn) => setSession({ axProfile: { ...getStoreState().axProfile, [field]: isOn } }),
   async sendValue(field, isOn) {
-    const { success } = await upsertAxProfile({ [field]: isOn });
+    const { success } = await upsertBackendProfile({ [field]: isOn });
     return Boolean(success);
   },
 });

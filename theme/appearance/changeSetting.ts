@@ -1,6 +1,6 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
 import type { ActiveAppearance, AppearanceSettings } from "../../data/records/appearance";
-import { updateAxProfile } from "../../data/session/updateAxProfile";
+import { updateBackendProfile } from "../../data/session/updateBackendProfile";
 import { appAccessSettings, chosenAppearance } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { getStoreState } from "../../data/store/storeState";
@@ -30,7 +30,7 @@ export function changeSetting<Name extends AppearanceSettingName>(name: Name, va
   const savePromise = saveSetting(name, value);
   apply?.(value);
   MoEngage.captureEvent(...getEvent(value));
-  if (toProfileFields) updateAxProfile(toProfileFields(value));
+  if (toProfileFields) updateBackendProfile(toProfileFields(value));
   return savePromise;
 }
 

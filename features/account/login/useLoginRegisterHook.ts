@@ -4,7 +4,7 @@ import { checkEmail, checkNewPassword, checkPassword } from "../../../components
 import { useForm } from "../../../components/form/useForm";
 import type { MemberResponse, MemberProfile } from "../../../data/records/user";
 import { isVerified, setMember, getMember } from "../../../data/session/profiles";
-import { startSession } from "../../../data/session/session";
+import { startNewSession } from "../../../data/session/session";
 import { ON_UNMOUNT, useDashboardHoc, type Failure, type Success } from "../../../data/store";
 import { request, type RequestResult } from "../../../data/store/request";
 import { lookUp } from "../../../data/utilities/lookUp";
@@ -126,7 +126,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   }
 
   function tryStartSession({ success, failure }: RequestResult) {
-    const hasStarted = success !== undefined && startSession(success.response);
+    const hasStarted = success !== undefined && startNewSession(success.response);
     if (failure) showFailure(failure);
     else if (success && !hasStarted) showFailure(emptyFailure);
     return hasStarted;
@@ -164,7 +164,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     });
     if (failure) callbacks.onSocialLoginError?.({ message: failure.message });
     if (!success) return;
-    if (startSession(success.response)) await handleMember(success, callbacks.onSocialLoginSuccess);
+    if (startNewSession(success.response)) await handleMember(success, callbacks.onSocialLoginSuccess);
     else showFailure(emptyFailure);
   }
 

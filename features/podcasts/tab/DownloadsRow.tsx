@@ -1,6 +1,6 @@
 import { HorizontalScroll } from "../../../components/HorizontalScroll";
 import { DownloadedEpisode } from "../../../components/podcast/DownloadedEpisode";
-import { useDownloadedEpisodes } from "../../../data/state/useDownloadedEpisodes";
+import { useAllDownloads } from "../../../data/state/useAllDownloads";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { Section } from "./Section";
@@ -10,7 +10,7 @@ import type { TabProps } from "./TabProps";
 export function DownloadsRow({ actions, onPressEpisodeCard }: Pick<TabProps, "actions" | "onPressEpisodeCard">) {
   const { t } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
-  const episodes = useDownloadedEpisodes();
+  const episodes = useAllDownloads();
   return episodes.length ? (
     <Section title={t("podcast:DownloadsCaps")}>
       <HorizontalScroll width={wp(isLandscape ? 44 : 82)}>

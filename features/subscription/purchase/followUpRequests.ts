@@ -1,6 +1,6 @@
 import { hasErrorCode } from "../../../data/endpoints/endpoint";
 import { setAxProfile } from "../../../data/session/profiles";
-import { upsertAxProfile } from "../../../data/session/upsertAxProfile";
+import { upsertBackendProfile } from "../../../data/session/upsertBackendProfile";
 import { request } from "../../../data/store/request";
 import type { Purchase } from "./Purchase";
 
@@ -26,7 +26,7 @@ async function sendGiftEmail({ gift, subscription }: Purchase): Promise<FollowUp
 
 /** Reserves the student ID for this account. */
 async function saveStudentId({ studentId }: Purchase): Promise<FollowUpResult> {
-  const { success, failure } = await upsertAxProfile({ student_identify_id: studentId });
+  const { success, failure } = await upsertBackendProfile({ student_identify_id: studentId });
   if (success) setAxProfile(success.data.data ?? {});
   return success ? { isDone: true } : { message: failure?.message ?? "" };
 }

@@ -4,7 +4,7 @@ import { getStoreState } from "../store/storeState";
 import { setSession } from "./session";
 
 /** Updates the user's record in the profile backend and in the session. Does nothing for guests. */
-export function updateAxProfile(payload: Partial<AxProfile>) {
+export function updateBackendProfile(payload: Partial<AxProfile>) {
   if (!getStoreState().isAXLoggedIn) return;
   actions.CREATE_AX_USER_PROFILE_API_CALL({
     request: { payload },

@@ -21,4 +21,4 @@ function getDownloads() {
 }
 
 /** Returns finished and unfinished downloads, in the order in which they were started. */
-export const useDownloadedEpisodes = () => useSyncExternalStore(subscribe, getDownloads);
+export const useAllDownloads = () => useSyncExternalStore(subscribe, getDownloads);

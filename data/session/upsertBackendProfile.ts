@@ -5,5 +5,5 @@ import { requestUntilAnswered } from "../store/requestUntilAnswered";
  * Creates or updates the user's record in the profile backend, and resolves to the response. If another update cancels
  * the request, sends it again.
  */
-export const upsertAxProfile = (payload?: Partial<AxProfile>) =>
+export const upsertBackendProfile = (payload?: Partial<AxProfile>) =>
   requestUntilAnswered("CREATE_AX_USER_PROFILE_API", { request: { payload } });

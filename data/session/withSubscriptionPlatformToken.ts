@@ -8,7 +8,7 @@ import { renewSession } from "./renewSession";
  * Sends a request to the subscription platform with the user's token. After a 401, fetches a new token and retries. If
  * the token request also returns 401, checks whether the session has expired, and if so, logs the user out.
  */
-export async function withPlatformToken(
+export async function withSubscriptionPlatformToken(
   sendRequest: (query: { key: string; accesstype_jwt: string | null }) => Promise<RequestResult>,
 ) {
   const sendWithStoredToken = async () =>
