@@ -25,7 +25,7 @@ async function fetchToken(
 }
 
 /** Fetches the token for the subscription platform. */
-export const fetchPlatformToken = dedupeInFlight(() =>
+export const fetchSubscriptionPlatformToken = dedupeInFlight(() =>
   fetchToken(() => request("GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API"), authStorage.setAccessTypeJWTToken),
 );
 

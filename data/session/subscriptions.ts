@@ -10,7 +10,7 @@ import { actions } from "../store/actions";
 import { getStoreState } from "../store/storeState";
 import { boughtSubscriptions } from "./boughtSubscriptions";
 import { dedupeInFlight } from "./dedupeInFlight";
-import { fetchPlatformToken, LOGIN_AGAIN_MESSAGE, getIntegrationToken } from "./integrationTokens";
+import { fetchSubscriptionPlatformToken, LOGIN_AGAIN_MESSAGE, getIntegrationToken } from "./integrationTokens";
 import { getFullName, setAxProfile } from "./profiles";
 import type { RenewalResult } from "./renewSession";
 import { setSession } from "./session";
@@ -131,7 +131,7 @@ export function addBoughtSubscription(subscription: UserSubscription) {
 /** Fetches a new token for the subscription platform, then the subscriptions. */
 export const fetchSubscriptionsWithNewToken = dedupeInFlight(
   async (options: FetchSubscriptionsOptions = {}): Promise<RenewalResult> => {
-    const { success, failure, isCancelled } = await fetchPlatformToken();
+    const { success, failure, isCancelled } = await fetchSubscriptionPlatformToken();
     if (isCancelled) return { needsLogin: true, message: LOGIN_AGAIN_MESSAGE };
     const integrationToken = success && getIntegrationToken(success);
     const isSubscriber = integrationToken ? await fetchSubscriptions({ ...options, integrationToken }) : undefined;

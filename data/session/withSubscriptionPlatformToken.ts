@@ -1,7 +1,7 @@
 import { ACCESS_TYPE_KEY_ID } from "../config/settings";
 import { authStorage } from "../storage/authStorage";
 import type { RequestResult } from "../store/request";
-import { fetchPlatformToken } from "./integrationTokens";
+import { fetchSubscriptionPlatformToken } from "./integrationTokens";
 import { renewSession } from "./renewSession";
 
 /**
@@ -15,7 +15,7 @@ export async function withSubscriptionPlatformToken(
     sendRequest({ key: ACCESS_TYPE_KEY_ID, accesstype_jwt: await authStorage.getAccessTypeJWTToken() });
   const result = await sendWithStoredToken();
   if (result.failure?.response?.status !== 401) return result;
-  const { failure } = await fetchPlatformToken();
+  const { failure } = await fetchSubscriptionPlatformToken();
   if (failure?.response?.status !== 401) return sendWithStoredToken();
   await renewSession({ force: true });
   return result;

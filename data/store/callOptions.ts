@@ -14,21 +14,26 @@ export interface StoreUpdate {
   task: ReducerTask;
   /** Changes only this entry of the slices, e.g. the one for a story's id. */
   filter?: EntryFilter;
-  /** Keys of the endpoints whose data in the store changes. */
+  /** Keys of the endpoints whose data in the store the update changes. */
   updateDataReducerKey?: EndpointKeys;
 }
 
 /**
- * Changes to the store that a callback returns. If `successCallback` returns a single update, it replaces the change
- * that the call itself makes to the store. Updates in `tasks` are made in addition to that change.
+ * Changes to the store that a callback returns. A single update from `successCallback` replaces the change that the call
+ * itself makes to the store.
  */
-export type StoreUpdates = StoreUpdate | { /** Several store updates. */ tasks: readonly StoreUpdate[] };
+export type StoreUpdates =
+  | StoreUpdate
+  | {
+      /** Changes to make in addition to the change that the call itself makes to the store. */
+      tasks: readonly StoreUpdate[];
+    };
 type CallbackResult = StoreUpdates | void | undefined | null;
 
 interface CallCallbacks<ResponseData = unknown> {
   successCallback?(success: Success<ResponseData>): CallbackResult;
   errorCallback?(failure: Failure): CallbackResult;
-  /** Called after each response or failure, after `successCallback` or `errorCallback`. */
+  /** Called after every completed request, whether it succeeded or failed. Runs after the two callbacks above. */
   finalCallback?(): void;
   /** Called when this call is cancelled, e.g. by a newer call. No other callback is called after it. */
   cancelledCallback?(): void;
@@ -40,6 +45,7 @@ interface CallCallbacks<ResponseData = unknown> {
    */
   pollingCallback?(requests: { count: number }): NextPollingRequest | Promise<NextPollingRequest>;
 }
+/** `payload` is the body of the next request. False skips the request. */
 type NextPollingRequest = { payload?: unknown } | false | void | undefined | null;
 
 interface CallRequest {
@@ -59,6 +65,7 @@ interface CallRequest {
   callAfterDelay?: boolean;
   /** Called instead of sending an HTTP request. Resolves to the response. */
   asyncFunction?(...params: never[]): Promise<HttpResponse>;
+  /** Arguments for `asyncFunction`. */
   asyncFunctionParams?: readonly unknown[];
   /** Name for this call. Pass it to the endpoint's `…_CANCEL` action to cancel only the calls with this name. */
   cancelKey?: string;
@@ -73,11 +80,11 @@ interface CallSettings<ResponseData = unknown> {
   filter?: EntryFilter;
   /** Keys of the endpoints whose data in the store the response changes. Defaults to the called endpoint. */
   updateDataReducerKey?: EndpointKeys;
-  /** Doesn't save the response in the store. */
+  /** If true, the response isn't saved in the store. */
   dontUpdateReducer?: boolean;
   /** Leaves the store unchanged when the call starts: doesn't set `loader` and doesn't clear data. */
   dontUpdateReducerOnCall?: boolean;
-  /** After a failed request, keeps the old data: restores what `clearDataOnStart` has cleared. */
+  /** Keeps the old data if the request fails: restores the data that `clearDataOnStart` has cleared. */
   dontUpdateReducerOnError?: boolean;
   /** Clears the data in the store when the call starts, instead of showing it until the response arrives. */
   clearDataOnStart?: boolean;

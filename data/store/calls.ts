@@ -81,10 +81,10 @@ function snapshotData(locations: readonly SliceLocation[]) {
     });
 }
 
-/** Applies the store updates that a callback of the call has returned. */
-function applyReturnedUpdates(call: Call, returnedUpdates: StoreUpdates | void | null, responseData: unknown) {
-  if (!returnedUpdates) return;
-  for (const update of "tasks" in returnedUpdates ? returnedUpdates.tasks : [returnedUpdates])
+/** Makes changes to the store, e.g. those that a callback of the call has returned. */
+function applyUpdates(call: Call, updates: StoreUpdates | void | null, responseData: unknown) {
+  if (!updates) return;
+  for (const update of "tasks" in updates ? updates.tasks : [updates])
     for (const location of getLocationsToUpdate(call, update))
       changeSliceAt(location, (slice) => mergePayload(slice, update.task, responseData));
 }
@@ -107,13 +107,13 @@ function handleSuccess(call: Call, success: Success) {
   const returnedUpdates = runCallback(() => callback.successCallback?.(success));
   // A single returned update replaces the change that the call has just made to the store, so undo that change.
   if (returnedUpdates && "task" in returnedUpdates) rollBack();
-  runCallback(() => applyReturnedUpdates(call, returnedUpdates, data));
+  runCallback(() => applyUpdates(call, returnedUpdates, data));
 }
 
 function handleFailure(call: Call, failure: Failure) {
   const { callback, request, dontUpdateReducerOnError = request?.dontUpdateReducerOnError } = call.options;
   if (dontUpdateReducerOnError) call.restoreData?.();
-  runCallback(() => applyReturnedUpdates(call, callback?.errorCallback?.(failure), undefined));
+  runCallback(() => applyUpdates(call, callback?.errorCallback?.(failure), undefined));
 }
 
 /**
@@ -132,10 +132,10 @@ function handleOutcome(call: Call, { success, failure }: Outcome) {
   runCallback(() => call.options.callback?.finalCallback?.());
 }
 
-async function fetchOutcome(call: Call, payload: unknown): Promise<Outcome> {
+async function fetchOutcome(call: Call, requestBody: unknown): Promise<Outcome> {
   const endpoint = getEndpoint(call.key);
   try {
-    const response = await sendRequest(call.key, call.options.request ?? {}, payload, call.abortController.signal);
+    const response = await sendRequest(call.key, call.options.request ?? {}, requestBody, call.abortController.signal);
     const outcome = toOutcome(endpoint, response);
     if (endpoint.returnsUser && outcome.success && (await switchUserIfNeeded(outcome.success.data.data)))
       clearPreviousUser(call);
@@ -183,6 +183,7 @@ async function runCall(call: Call) {
 export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   const { effect } = getEndpoint(key);
   const entryPath = toEntryPath(options.filter);
+  // Cancel earlier calls of this endpoint, unless its `effect` lets them complete.
   for (const activeCall of activeCalls) {
     if (activeCall.key !== key || effect === "every") continue;
     if (effect !== "filter" || isSamePath(activeCall.entryPath, entryPath)) cancelCall(activeCall);
@@ -225,7 +226,7 @@ export function cancelCalls(key: EndpointKey, filters?: FiltersToCancel, cancelK
 
 /** Changes the store without sending a request. `key` is the endpoint whose slice changes by default. */
 export function applyStoreUpdates(key: EndpointKey, updates: StoreUpdates) {
-  applyReturnedUpdates(
+  applyUpdates(
     { key, entryPath: [], options: {}, showsLoader: false, abortController: new AbortController() },
     updates,
     undefined,

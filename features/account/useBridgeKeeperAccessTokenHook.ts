@@ -1,6 +1,10 @@
 // Only exported for other projects that import this code. This app uses `completeLogin` and `renewSession` instead.
 
-import { fetchBackendToken, fetchPlatformToken, getIntegrationToken } from "../../data/session/integrationTokens";
+import {
+  fetchBackendToken,
+  fetchSubscriptionPlatformToken,
+  getIntegrationToken,
+} from "../../data/session/integrationTokens";
 import { useDashboardHoc, useQuery, type Failure, type Success } from "../../data/store";
 
 interface Callbacks {
@@ -41,7 +45,7 @@ export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
     accessType: {
       createAccessTypeTokenLoader: subscriptionPlatformTokenRequest.loader,
       async onCreateAccessTypeToken() {
-        const { success, failure } = await fetchPlatformToken();
+        const { success, failure } = await fetchSubscriptionPlatformToken();
         if (success) callbacks.onCreateAccessTokenSuccess?.({ integrationToken: getIntegrationToken(success) });
         if (failure) callbacks.onCreateAccessTokenError?.({ message: failure.message });
       },
