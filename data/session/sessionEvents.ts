@@ -19,15 +19,16 @@ function createEvent() {
 export const playerResetEvent = createEvent();
 
 /**
- * Emitted when the user logs out or another user logs in. Listeners must clear the previous user's data, and SDKs for
- * social login must sign out. Not emitted when a guest logs in, because guests keep their data.
+ * Emitted when the user has left: they have logged out, or another user has logged in. Listeners must clear the
+ * previous user's data, and SDKs for social login must sign out. Not emitted when a guest logs in, because guests keep
+ * their data.
  */
-export const userLoggedOutEvent = createEvent();
+export const userLeftEvent = createEvent();
 
 const getUserId = () => String(getStoreState().profile.id ?? "");
 let userId = getUserId();
 subscribe(() => {
   const previousUserId = userId;
   userId = getUserId();
-  if (previousUserId && previousUserId !== userId) void userLoggedOutEvent.emit();
+  if (previousUserId && previousUserId !== userId) void userLeftEvent.emit();
 });
