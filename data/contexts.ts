@@ -3,7 +3,7 @@
 
 import { createContext, type Dispatch, type SetStateAction } from "react";
 
-import type { SharedAppearance, PaletteName } from "./records/appearance";
+import type { AppAccessSettings, PaletteName } from "./records/appearance";
 import type { PlayerTrack } from "./records/podcast";
 
 type Setter<Value> = Dispatch<SetStateAction<Value>>;
@@ -14,9 +14,13 @@ const createSharedContext = <Value extends object>() => createContext<Partial<Va
 /** Accessibility settings. "Access" doesn't mean permissions here. */
 export const AppAccessContext = createSharedContext<{
   /** Active accessibility settings, such as text size, font and colours. */
-  appAccessSettings: SharedAppearance;
-  setAppAccessSettings: Setter<SharedAppearance>;
-  /** With `dontStore`, the theme isn't saved, so it only lasts until the app closes. */
+  appAccessSettings: AppAccessSettings;
+  /** Changes the accessibility settings. */
+  setAppAccessSettings: Setter<AppAccessSettings>;
+  /**
+   * Changes the current theme, and saves it as the default for the next start. With `dontStore`, the theme isn't saved,
+   * so it only lasts until the app closes.
+   */
   setDefaultTheme: (name: PaletteName | "", dontStore?: boolean) => void;
 }>();
 
@@ -64,6 +68,7 @@ export interface RouteAfterLogin {
 export const RouteNavigationContext = createSharedContext<{
   /** Route that opens after the login, for example the cart. */
   routeNavigation: RouteAfterLogin;
+  /** Sets the route that opens after the login. */
   setRouteNavigation: Setter<RouteAfterLogin>;
 }>();
 
@@ -88,12 +93,13 @@ export interface VideoMiniPlayerRequest {
 export const VideoMiniPlayerContext = createSharedContext<{
   /** Not a URL, but the video in the floating player. Empty or false if the player is closed. */
   videoUrl: VideoMiniPlayerRequest | "" | false;
-  /** Opens a video in the floating player, or closes the player. */
+  /** Sets `videoUrl`, which opens a video in the floating player, or closes the player if the value is empty. */
   setIsVideoUrl: Setter<VideoMiniPlayerRequest | "" | false>;
 }>();
 
 /** Request to open a nudge, which is a bottom sheet. `event_type` must be a key of `notificationEventConfig`. */
 export interface NudgeRequest {
+  /** Contains only the type of the nudge. The texts are in `notificationEventConfig`. */
   message?: { event_type?: string };
 }
 

@@ -11,7 +11,7 @@ interface AddCartButtonProps {
   name: string;
   cartItem: { id: string; quantity: number };
   onUpdateQuantity: (change: { lineItemId: string; quantity: number }) => void;
-  /** True until the shop service has confirmed the quantity. */
+  /** True while a request that adds the product to the cart or updates its quantity is pending. */
   isAddUpdateCartLoader?: boolean;
 }
 

@@ -5,7 +5,7 @@ import { CartButton } from "./CartButton";
 
 interface CartControlProps {
   name: string;
-  variant?: StoreVariant;
+  selectedVariant?: StoreVariant;
   onAddToCart: (item: { variantId: string; quantity: number }) => void;
   onUpdateQuantity: (change: { lineItemId: string; quantity: number }) => void;
   /** Hides the cart icon of the add button. */
@@ -13,8 +13,8 @@ interface CartControlProps {
 }
 
 /** Button that adds a variant to the cart. Once the variant is in the cart, shows its quantity instead. */
-export function CartControl({ name, variant, onAddToCart, onUpdateQuantity, hideIcon }: CartControlProps) {
-  const { cartItem, loader } = useCartLineHook(variant?.id);
+export function CartControl({ name, selectedVariant, onAddToCart, onUpdateQuantity, hideIcon }: CartControlProps) {
+  const { cartItem, loader } = useCartLineHook(selectedVariant?.id);
   return cartItem ? (
     <AddCartButton name={name} cartItem={cartItem} onUpdateQuantity={onUpdateQuantity} isAddUpdateCartLoader={loader} />
   ) : (
@@ -22,8 +22,8 @@ export function CartControl({ name, variant, onAddToCart, onUpdateQuantity, hide
       name={name}
       hideIcon={hideIcon}
       loader={loader}
-      selectedVariant={variant}
-      onPress={() => variant && onAddToCart({ variantId: variant.id, quantity: 1 })}
+      selectedVariant={selectedVariant}
+      onPress={() => selectedVariant && onAddToCart({ variantId: selectedVariant.id, quantity: 1 })}
     />
   );
 }

@@ -13,7 +13,7 @@ export function PriceRow(props: ComponentProps<typeof CartControl>) {
   return (
     <View style={[styles.row, { gap: space.md }]}>
       <View style={styles.price}>
-        <Text variant="semiBold.title">{`${t("shop:mrp")}₹${props.variant?.price.amount ?? ""}`}</Text>
+        <Text variant="semiBold.title">{`${t("shop:mrp")}₹${props.selectedVariant?.price.amount ?? ""}`}</Text>
         <Text variant="regular.note" tone="quiet">
           {t("shop:taxesIncluded")}
         </Text>

@@ -70,7 +70,7 @@ export function ProductCard({ product, width, onPress, onGoToCart, ...actions }:
           onPress={() => setIsSelectorOpen(true)}
         />
       ) : (
-        <CartControl name={title} variant={variant} {...actions} />
+        <CartControl name={title} selectedVariant={variant} {...actions} />
       )}
       {hasVariants ? (
         <VariantSelector
@@ -79,7 +79,7 @@ export function ProductCard({ product, width, onPress, onGoToCart, ...actions }:
           name={title}
           visible={isSelectorOpen}
           options={options}
-          variant={variant}
+          selectedVariant={variant}
           onClose={() => setIsSelectorOpen(false)}
           onGoToCart={() => {
             setIsSelectorOpen(false);

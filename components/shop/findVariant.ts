@@ -11,12 +11,12 @@ export type SelectedOptions = Readonly<Record<string, string>>;
 /** Returns the selected value of each option, or the option's first value if none is selected. */
 export const getSelectedOptions = (
   { options }: Pick<StoreProduct, "options">,
-  selection: SelectedOptions,
+  optionsSelectedByUser: SelectedOptions,
 ): SelectedOptions =>
   Object.fromEntries(
     options.map(({ name, values }) => {
-      const isOffered = values.some(({ value }) => value === selection[name]);
-      return [name, (isOffered ? selection[name] : values[0]?.value) ?? ""];
+      const isOffered = values.some(({ value }) => value === optionsSelectedByUser[name]);
+      return [name, (isOffered ? optionsSelectedByUser[name] : values[0]?.value) ?? ""];
     }),
   );
 

@@ -5,13 +5,14 @@ import { hasVariants, getSelectedOptions, findVariant, type SelectedOptions } fr
 
 /** Manages the selected options of a product and returns the matching variant. */
 export function useVariantSelection(product: Pick<StoreProduct, "options" | "variants">) {
-  const [selection, setSelection] = useState<SelectedOptions>({});
-  const selectedOptions = getSelectedOptions(product, selection);
+  const [optionsSelectedByUser, setOptionsSelectedByUser] = useState<SelectedOptions>({});
+  // Includes the default value of each option that the user hasn't selected yet.
+  const selectedOptions = getSelectedOptions(product, optionsSelectedByUser);
   return {
     ...findVariant(product, selectedOptions),
     hasVariants: hasVariants(product),
     selectedOptions,
     onOptionChange: ({ name, value }: { name: string; value: string }) =>
-      setSelection({ ...selectedOptions, [name]: value }),
+      setOptionsSelectedByUser({ ...selectedOptions, [name]: value }),
   };
 }

@@ -8,7 +8,7 @@ import { useStoryFont } from "../../theme/useStoryFont";
 import { Text } from "../text/Text";
 
 interface ImageCaptionProps {
-  /** Story element with the image. */
+  /** The element of a story that contains the image, not the whole story. */
   story?: Partial<Pick<CmsStoryElement, "title" | "image-attribution">>;
   leftAlign?: boolean;
   paddingHorizontal?: boolean;

@@ -23,15 +23,18 @@ import { Text } from "../text/Text";
 import { VideoModal } from "../video/VideoModal";
 
 interface MainStoryCardProps {
-  /** Section title above the card. */
+  /** Title of the section, shown above the card. The title of the card itself is `storyTitle`. */
   title?: string;
+  /** Called when the user presses the title of the section. */
   onTitlePress?: () => void;
   /** Image above the text, not behind it. If there is a `videoId`, the preview image of the video. */
   imgBg?: { uri?: string };
   videoId?: string;
+  /** Title of the card. */
   storyTitle?: string;
   /** HTML or plain text. */
   description?: string;
+  /** Called when the user presses the card. */
   onPress?: () => void;
   /** For containers that have padding of their own. */
   noPadding?: boolean;
@@ -73,7 +76,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
   const { isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
   const { text } = useFontLevels();
-  const titleFontLevel = useFontLevelByTextSize({ Small: "h7", Regular: "h5", Large: "h3" });
+  const titleFontSize = useFontLevelByTextSize({ Small: "h7", Regular: "h5", Large: "h3" });
   const textSize = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" });
   const htmlStyles = useHtmlStyles({ text });
 
@@ -82,7 +85,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
     ? { text: description, hasMore: false }
     : getExcerpt(description, { isLargeText: textSize === "Large", isLandscape });
   const textPadding = { paddingHorizontal: props.paddingHorizontal ? space.lg : 0 };
-  // An image that reaches the screen edges has square corners.
+  // With `paddingHorizontal`, only the text has padding. The image reaches the screen edges, so its corners are square.
   const borderRadius = props.paddingHorizontal ? 0 : corner.small;
 
   return (
@@ -116,7 +119,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
             <Text
               accessibilityRole="header"
               {...(onPress && !isGroupedForTalkBack ? { tabIndex: 0 } : undefined)}
-              variant={`semiBold.${titleFontLevel}`}
+              variant={`semiBold.${titleFontSize}`}
               style={textPadding}
             >
               {storyTitle}
@@ -127,7 +130,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
               <HtmlOrText
                 html={excerpt.text}
                 htmlStyles={htmlStyles}
-                // Pressables must not be nested, so links only work on the screen that the card opens.
+                // If the whole card is pressable, its links are disabled, because pressables must not be nested.
                 onLinkPress={onPress ? undefined : (url) => void onOpenUrl({ url, navigation })}
               />
               {excerpt.hasMore ? (

@@ -14,6 +14,7 @@ interface StoryHeroImageCardProps {
   style?: StyleProp<ImageStyle>;
   /** Selects the image for the story page, which can differ from the image for cards. */
   isStoryPage?: boolean;
+  /** URL of an image that replaces the story's own image. */
   customUrl?: string;
   /** Loads the image with high priority. */
   isFirst?: boolean;

@@ -6,7 +6,9 @@ import { checkIfStoryIsPublic } from "../../data/utilities/stories";
 import { PodcastPlayButton } from "../podcast/PodcastPlayButton";
 import { getStoryDetails } from "./getStoryDetails";
 
+/** Called when the user presses the play button of a story with a podcast episode. */
 export type PlayStoryHandler = (options: {
+  /** Id of the podcast episode that the story contains. */
   episodeId: string;
   story: Partial<CmsStory>;
   isPublicStory: boolean;

@@ -14,9 +14,10 @@ import { hiddenFromTalkBack } from "../text/hiddenFromTalkBack";
 
 /** Props of the card that asks the user to support Kestoria with a subscription. */
 interface SupportCardProps {
-  /** "detail" shows the image above the text instead of below it. */
+  /** Layout of the card. "detail" is for story pages: the image is above the text instead of below it. */
   type?: "detail";
   title?: string;
+  /** Description below the title. */
   des?: string;
 }
 
@@ -29,7 +30,7 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
   const { space, corner } = useSpacing();
   const heading = title || t("frontPage:supportContent");
 
-  const text = (
+  const titleAndDescription = (
     <View {...hiddenFromTalkBack} style={{ gap: space.sm }}>
       <Title value={heading} />
       <Text variant="regular.h7">{des}</Text>
@@ -47,12 +48,12 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
         backgroundColor: isDark ? colors.ACCENT.accent3 : colors.ACCENT.accent2,
       }}
     >
-      {type === "detail" ? null : text}
+      {type === "detail" ? null : titleAndDescription}
       <AppImage
         source={supportCardImg}
         style={[styles.image, { aspectRatio: isLandscape ? 3 : 16 / 9, borderRadius: corner.small }]}
       />
-      {type === "detail" ? text : null}
+      {type === "detail" ? titleAndDescription : null}
       <Button
         fullWidth
         border

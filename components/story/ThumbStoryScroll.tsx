@@ -5,13 +5,15 @@ import { HorizontalScroll } from "../HorizontalScroll";
 import type { PlayStoryHandler } from "./StoryPlayButton";
 import { ThumbStory } from "./ThumbStory";
 
-/** Related stories are passed as stories, all others as the items of a collection. */
+/**
+ * `data` contains the stories. Only related stories are passed directly. All others are wrapped in collection items.
+ */
 type StoriesProps =
   { isRelatedStory: true; data?: readonly CmsStory[] } | { isRelatedStory?: false; data?: readonly CollectionItem[] };
 
 /** Props of a horizontal scroll view of thumbnails, which are small story cards. */
 type ThumbStoryScrollProps = StoriesProps & {
-  onCardPress?: (target: { story: CmsStory }) => void;
+  onCardPress?: (pressedCard: { story: CmsStory }) => void;
   onPlay?: PlayStoryHandler;
 };
 

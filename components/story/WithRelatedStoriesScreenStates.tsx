@@ -14,8 +14,8 @@ function StoryScrollSkeleton() {
   return (
     <SkeletonPlaceholder>
       <Item flexDirection="row" overflow="hidden" gap={space.md} paddingLeft={space.lg} marginTop={space.xl}>
-        {Array.from({ length: isLandscape ? 4 : 3 }, (_, card) => (
-          <Item key={card} width={wp(isLandscape ? 30 : 46)} flexShrink={0} gap={space.sm}>
+        {Array.from({ length: isLandscape ? 4 : 3 }, (_, cardIndex) => (
+          <Item key={cardIndex} width={wp(isLandscape ? 30 : 46)} flexShrink={0} gap={space.sm}>
             <Item width="100%" aspectRatio={16 / 9} borderRadius={corner.small} />
             <Item width="100%" {...lineStyle} />
             <Item width="60%" {...lineStyle} />

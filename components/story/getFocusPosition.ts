@@ -2,12 +2,13 @@ import type { ImageMetadata } from "../../data/records/story";
 
 /**
  * Returns the `contentPosition` of a cropped image along one axis: "0%" shows the start of the image, "100%" its end.
- * The focus point is then as close to the middle of the frame as possible.
+ * Moves the focus point as close to the middle of the frame as possible. `focusPosition` is the position of the focus
+ * point in the image, from 0 to 1. `visibleFraction` is the part of the image that fits into the frame.
  */
-function getContentPositionPercent(focusFraction: number, visibleFraction: number) {
+function getContentPositionPercent(focusPosition: number, visibleFraction: number) {
   if (visibleFraction >= 1) return "50%" as const;
-  const offset = (focusFraction - visibleFraction / 2) / (1 - visibleFraction);
-  return `${Math.round(Math.min(1, Math.max(0, offset)) * 100)}%` as const;
+  const contentPosition = (focusPosition - visibleFraction / 2) / (1 - visibleFraction);
+  return `${Math.round(Math.min(1, Math.max(0, contentPosition)) * 100)}%` as const;
 }
 
 /** Returns the `contentPosition` for a cropped image, so that the focus point of the image stays visible. */

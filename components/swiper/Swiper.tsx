@@ -29,7 +29,7 @@ interface SwiperProps extends PropsWithChildren {
   /** Makes each page as wide as the swiper. */
   isFullWidth?: boolean;
   /** Width of a page in points. A page is never wider than the swiper. */
-  width?: number;
+  pageWidth?: number;
   /** Gap between pages in points. */
   gap?: number;
   /** Shown below the pages if there are several. */
@@ -57,9 +57,9 @@ export function Swiper({
   const { space } = useSpacing();
   const isMotionOff = useMotionOff();
   const [swiperWidth, setSwiperWidth] = useState(Infinity);
-  const { width: preferredWidth = wp(isFullWidth ? 100 : 85), gap = isFullWidth ? 0 : wp(5.7) } = sizes;
-  const width = Math.min(preferredWidth, swiperWidth);
-  const snapInterval = width + gap;
+  const { pageWidth: preferredPageWidth = wp(isFullWidth ? 100 : 85), gap = isFullWidth ? 0 : wp(5.7) } = sizes;
+  const pageWidth = Math.min(preferredPageWidth, swiperWidth);
+  const snapInterval = pageWidth + gap;
   const pages = Children.toArray(children);
 
   const scrollView = useRef<ScrollView>(null);
@@ -72,21 +72,21 @@ export function Swiper({
    */
   const lastSnapInterval = useRef(0);
   /**
-   * Target page of a programmatic scroll, and the remaining distance in pages. The pages in between don't trigger
-   * `onPageChange`.
+   * Set during a programmatic scroll: the target page, and the number of pages that are left until then. The pages in
+   * between don't trigger `onPageChange`.
    */
-  const scrollTarget = useRef<{ page: number; distance: number }>(null);
+  const scrollTarget = useRef<{ page: number; remainingPages: number }>(null);
 
-  const handlePageChange = (nextPage: number) => {
-    if (nextPage === page) return;
-    setPage(nextPage);
-    setFurthestPage(Math.max(furthestPage, nextPage));
-    onPageChange?.(nextPage);
+  const handlePageChange = (newPage: number) => {
+    if (newPage === page) return;
+    setPage(newPage);
+    setFurthestPage(Math.max(furthestPage, newPage));
+    onPageChange?.(newPage);
   };
-  const goToPage = (nextPage: number) => {
-    scrollTarget.current = { page: nextPage, distance: Infinity };
-    scrollView.current?.scrollTo({ x: nextPage * snapInterval, animated: !isMotionOff });
-    handlePageChange(nextPage);
+  const goToPage = (targetPage: number) => {
+    scrollTarget.current = { page: targetPage, remainingPages: Infinity };
+    scrollView.current?.scrollTo({ x: targetPage * snapInterval, animated: !isMotionOff });
+    handlePageChange(targetPage);
   };
   const stopAutoplay = useAutoplay(autoplay, () => goToPage((page + 1) % pages.length));
   useImperativeHandle(ref, () => ({ goToPage }));
@@ -103,10 +103,10 @@ export function Swiper({
     const scrolledPage = nativeEvent.contentOffset.x / snapInterval;
     position.setValue(scrolledPage);
     if (scrollTarget.current) {
-      const distance = Math.abs(scrolledPage - scrollTarget.current.page);
-      const isApproaching = distance > 0.01 && distance <= scrollTarget.current.distance;
-      // If the distance to the target page grows, the user has swiped to another page.
-      scrollTarget.current = isApproaching ? { ...scrollTarget.current, distance } : null;
+      const remainingPages = Math.abs(scrolledPage - scrollTarget.current.page);
+      const isApproaching = remainingPages > 0.01 && remainingPages <= scrollTarget.current.remainingPages;
+      // If the number of remaining pages grows, the user has swiped to another page.
+      scrollTarget.current = isApproaching ? { ...scrollTarget.current, remainingPages } : null;
       if (isApproaching) return;
     }
     handlePageChange(Math.min(pages.length - 1, Math.max(0, Math.round(scrolledPage))));
@@ -134,7 +134,7 @@ export function Swiper({
       >
         {pages.map((content, index) => (
           // Pages render when the user gets near them: a gallery can contain dozens of images.
-          <View key={index} style={[styles.page, { width, marginRight: gap }]}>
+          <View key={index} style={[styles.page, { width: pageWidth, marginRight: gap }]}>
             {index <= furthestPage + 1 ? content : null}
           </View>
         ))}

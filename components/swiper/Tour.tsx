@@ -18,10 +18,13 @@ interface TourProps {
   /** Accessibility hint of both buttons. */
   exitHint: string;
   /**
-   * Dialog that asks whether to close the app when the user presses the system's back button. Calls `onBack` first,
-   * which opens the previous page and returns true. On the first page, `onBack` returns false and the dialog opens.
+   * Handles presses of the system's back button. Such a press opens the previous page. On the first page, it opens a
+   * dialog that asks the user whether to close the app.
    */
-  CloseAppDialog?: ComponentType<{ onBack: () => boolean }>;
+  CloseAppDialog?: ComponentType<{
+    /** Called when the user presses the system's back button. If it returns true, the dialog doesn't open. */
+    onBack: () => boolean;
+  }>;
 }
 
 /** Full-screen introduction with several pages. Each has an image and a short text. */
@@ -30,7 +33,8 @@ export function Tour({ pages, skipContent, onExit, exitHint, CloseAppDialog }: T
   const swiper = useRef<SwiperHandle>(null);
   const [page, setPage] = useState(0);
 
-  const goToPage = (nextPage: number) => swiper.current?.goToPage(nextPage);
+  const goToPage = (targetPage: number) => swiper.current?.goToPage(targetPage);
+  /** Opens the previous page. Returns false on the first page. */
   const goBack = () => {
     if (page > 0) goToPage(page - 1);
     return page > 0;

@@ -10,10 +10,13 @@ import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
 import { PageDots, PageControl, type PageDotsProps } from "./PageDots";
 
-/** Dots that don't fade during a swipe. */
+/** One dot per page. The highlight moves to another dot without an animation. */
 const Dots = (props: PageDotsProps) => <PageDots {...props} position={undefined} />;
 
-/** Dots that fade during a swipe. If the user has turned off motion, shows the text "Swipe" instead. */
+/**
+ * One dot per page. The highlight fades from dot to dot during a swipe. If the user has turned off motion, shows the
+ * text "Swipe" instead.
+ */
 function SwipeHint(props: PageDotsProps) {
   const { t } = useTranslation();
   return useMotionOff() ? (

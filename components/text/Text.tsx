@@ -17,7 +17,7 @@ type FixedSizeVariant = `${FontFace}.${FontLevel}`;
 /**
  * Font and size of a text, such as "bold.note" or "reading.h7". The part before the dot is a font weight, or "reading"
  * for the font of stories. The part after the dot is the size. Named sizes such as "note" depend on the user's text
- * size setting. Font levels such as "h7" don't.
+ * size setting. Sizes from "h1" (large) to "h10" (small) don't.
  */
 export type TextVariant = FixedSizeVariant | `${FontFace}.${TextRole}`;
 
@@ -62,16 +62,16 @@ function FixedSizeText({ variant, tone = "strong", style, ...props }: TextProps 
   const { typography } = useFontStyleHooks();
   const storyFont = useStoryFont();
   const { colors } = useTheme();
-  const [weight, fontLevel] = variant.split(".") as [FontFace, FontLevel];
+  const [weight, fontSize] = variant.split(".") as [FontFace, FontLevel];
   const fontStyle =
-    weight === "reading" ? { ...typography.regular[fontLevel], fontFamily: storyFont } : typography[weight][fontLevel];
+    weight === "reading" ? { ...typography.regular[fontSize], fontFamily: storyFont } : typography[weight][fontSize];
   return <PlainText {...props} style={[fontStyle, { color: tones[tone](colors) }, style]} />;
 }
 
 function ScaledText({ variant, ...props }: TextProps & { variant: TextVariant }) {
-  const fontLevels = useFontLevels();
+  const fontSizeByRole = useFontLevels();
   const [face, role] = variant.split(".") as [FontFace, TextRole];
-  return <FixedSizeText variant={`${face}.${fontLevels[role]}`} {...props} />;
+  return <FixedSizeText variant={`${face}.${fontSizeByRole[role]}`} {...props} />;
 }
 
 const isFixedSizeVariant = (variant: TextVariant): variant is FixedSizeVariant => /\.h\d+$/.test(variant);

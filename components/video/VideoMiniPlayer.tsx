@@ -12,8 +12,8 @@ import { YoutubePlayerScreen } from "./YoutubePlayerScreen";
 interface VideoMiniPlayerProps {
   /** Video to play: an object with the video's id and start position, not a URL. */
   videoUrl: VideoMiniPlayerRequest;
-  /** Closes the player, by replacing `videoUrl` with "" or false. */
-  setIsVideoUrl: (request: "" | false) => void;
+  /** Closes the player, by setting `videoUrl` to "" or false. */
+  setIsVideoUrl: (emptyVideoUrl: "" | false) => void;
   /** True while the podcast mini player is at the bottom of the screen. The video then floats above it. */
   isBottomNav: boolean;
 }

@@ -40,15 +40,15 @@ test.each<[AnalyticsEventRequest, unknown[], unknown[]]>([
   [{ type: "appOpen", name: "app_open" }, [["logEvent", "app_open", {}], ["logAppOpen"]], []],
   [{ type: "logUserId" }, [], []],
   [{ type: "toString" } as never, [], []],
-])("logs %j", (request, eventAnalyticsEvents, productAnalyticsEvents) => {
-  logAnalyticsEvent(request, mixpanel);
+])("logs %j", (event, expectedFirebaseCalls, expectedMixpanelCalls) => {
+  logAnalyticsEvent(event, mixpanel);
   expect([toTuples(eventAnalyticsCalls), toTuples(productAnalyticsCalls)]).toEqual([
-    eventAnalyticsEvents,
-    productAnalyticsEvents,
+    expectedFirebaseCalls,
+    expectedMixpanelCalls,
   ]);
 });
 
-test("adds the user to every event, and the paywall context on request", async () => {
+test("adds the user to every event, and details of the blocked content if requested", async () => {
   await firebaseAnalytics.setUser({ userType: "logged_in", userId: 7 });
   await firebaseAnalytics.setContext({ content_type: "podcast", content_creator: "Show" });
   await firebaseAnalytics.logEvent("opened");
@@ -77,15 +77,15 @@ test("sends user properties at first and whenever they change", async () => {
   ]);
 
   eventAnalyticsCalls.length = 0;
-  const gift = { id: 1, active: true, gifter: "A friend" };
-  const campaign = { id: 2, subscription_type: "campaign", plan_amount_cents: "1050" };
+  const giftSubscription = { id: 1, active: true, gifter: "A friend" };
+  const campaignSubscription = { id: 2, subscription_type: "campaign", plan_amount_cents: "1050" };
   await act(async () => {
     changeStoreState((state) => ({
       ...state,
       isLoggedIn: true,
       isAXLoggedIn: true,
       axProfile: { user_id: 7, language: "hi", theme: "white", shopify_total_order_amount: 99 },
-      GET_USER_SUBSCRIPTIONS_API: { data: [gift, campaign], lastUpdated: 1 },
+      GET_USER_SUBSCRIPTIONS_API: { data: [giftSubscription, campaignSubscription], lastUpdated: 1 },
     }));
     await jest.advanceTimersByTimeAsync(200);
   });

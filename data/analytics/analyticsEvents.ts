@@ -17,14 +17,14 @@ interface UserPropertyRequest {
 }
 
 /** Sends an event to the analytics services. */
-type EventHandler<Request> = (request: Request, mixpanel?: Mixpanel | null) => void;
+type EventHandler<LoggedEvent> = (event: LoggedEvent, mixpanel?: Mixpanel | null) => void;
 
 const logNamedEvent: EventHandler<NamedEventRequest> = ({ name, payload = {} }) =>
   callEventAnalytics("logEvent", name, payload);
 
-const logToBothAnalyticsServices: EventHandler<NamedEventRequest> = (request, mixpanel) => {
-  logNamedEvent(request);
-  mixpanel?.track(request.name, request.payload);
+const logToBothAnalyticsServices: EventHandler<NamedEventRequest> = (event, mixpanel) => {
+  logNamedEvent(event);
+  mixpanel?.track(event.name, event.payload);
 };
 
 const setUserProperty: EventHandler<UserPropertyRequest> = ({ payload: { name, value } }) =>
@@ -35,8 +35,8 @@ const ignoreEvent: EventHandler<object> = () => undefined;
 
 /** For each type of event, a function that sends it to the analytics services. */
 const eventHandlers = {
-  appOpen(request: NamedEventRequest) {
-    logNamedEvent(request);
+  appOpen(event: NamedEventRequest) {
+    logNamedEvent(event);
     callEventAnalytics("logAppOpen");
   },
   logLogin: ({ payload }: StandardEventRequest) => callEventAnalytics("logLogin", payload),
@@ -73,13 +73,13 @@ const eventHandlers = {
 
   visitSubscription: logToBothAnalyticsServices,
   activeSubscription: logToBothAnalyticsServices,
-  subscriptionAttempt(request: NamedEventRequest, mixpanel?: Mixpanel | null) {
-    logToBothAnalyticsServices(request, mixpanel);
-    if (request.payload?.subscription_attempt_count) mixpanel?.people.increment(request.name, 1);
+  subscriptionAttempt(event: NamedEventRequest, mixpanel?: Mixpanel | null) {
+    logToBothAnalyticsServices(event, mixpanel);
+    if (event.payload?.subscription_attempt_count) mixpanel?.people.increment(event.name, 1);
   },
-  isActiveSubscriber(request: UserPropertyRequest, mixpanel?: Mixpanel | null) {
-    const { name, value } = request.payload;
-    setUserProperty(request);
+  isActiveSubscriber(userProperty: UserPropertyRequest, mixpanel?: Mixpanel | null) {
+    const { name, value } = userProperty.payload;
+    setUserProperty(userProperty);
     mixpanel?.track(name, { value });
     mixpanel?.people.set(name, value);
   },
@@ -98,13 +98,14 @@ const eventHandlers = {
 
 type EventHandlers = typeof eventHandlers;
 
+/** An event to log, or a user property to set. Not a network request. */
 export type AnalyticsEventRequest = {
   [Type in keyof EventHandlers]: { type: Type } & Parameters<EventHandlers[Type]>[0];
 }[keyof EventHandlers];
 
-export function logAnalyticsEvent(request: AnalyticsEventRequest, mixpanel: Mixpanel | null) {
+export function logAnalyticsEvent(event: AnalyticsEventRequest, mixpanel: Mixpanel | null) {
   try {
-    lookUp<EventHandler<never>>(eventHandlers, request.type)?.(request as never, mixpanel);
+    lookUp<EventHandler<never>>(eventHandlers, event.type)?.(event as never, mixpanel);
   } catch {
     // Errors in analytics must not affect the user.
   }

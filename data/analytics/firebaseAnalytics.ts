@@ -34,8 +34,8 @@ const loadJson = async (key: typeof PAYWALL_CONTEXT_KEY | typeof USER_KEY) =>
   JSON.parse((await deviceStorage.getItem(key)) ?? "null");
 
 /**
- * Logs events with the details of the user, and with the paywall context if `shouldAddPaywallContext` is set. Never
- * throws.
+ * Logs events with the details of the user. With `shouldAddPaywallContext`, also adds the details of the content that
+ * the paywall has blocked. Never throws.
  */
 export class FirebaseAnalytics {
   constructor() {
@@ -46,8 +46,9 @@ export class FirebaseAnalytics {
   setUser = (user: Partial<AnalyticsUser>) => ignoreErrors(() => deviceStorage.mergeItem(USER_KEY, user));
   clearUser = () => ignoreErrors(() => deviceStorage.removeItem(USER_KEY));
 
-  setContext = (context: PaywallContext = {}) =>
-    ignoreErrors(() => deviceStorage.setItem(PAYWALL_CONTEXT_KEY, JSON.stringify(context)));
+  /** Saves details of the content that the paywall has blocked. `logEvent` can add them to events. */
+  setContext = (blockedContent: PaywallContext = {}) =>
+    ignoreErrors(() => deviceStorage.setItem(PAYWALL_CONTEXT_KEY, JSON.stringify(blockedContent)));
   getContext = async (): Promise<PaywallContext | null> =>
     (await ignoreErrors(() => loadJson(PAYWALL_CONTEXT_KEY))) ?? null;
   clearContext = () => ignoreErrors(() => deviceStorage.removeItem(PAYWALL_CONTEXT_KEY));
@@ -56,11 +57,11 @@ export class FirebaseAnalytics {
 
   logEvent = (name: string, parameters: EventParameters = {}, shouldAddPaywallContext = false) =>
     ignoreErrors(async () => {
-      const [user, context] = await Promise.all([
+      const [user, blockedContent] = await Promise.all([
         loadJson(USER_KEY),
         shouldAddPaywallContext ? loadJson(PAYWALL_CONTEXT_KEY) : null,
       ]);
-      callEventAnalytics("logEvent", name, { ...user, ...context, ...parameters });
+      callEventAnalytics("logEvent", name, { ...user, ...blockedContent, ...parameters });
     });
 }
 

@@ -3,5 +3,5 @@ import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents
 
 export function useAnalyticsHook() {
   const mixpanel = useMixpanel();
-  return { onLogAnalyticsEvents: (request: AnalyticsEventRequest) => logAnalyticsEvent(request, mixpanel) };
+  return { onLogAnalyticsEvents: (event: AnalyticsEventRequest) => logAnalyticsEvent(event, mixpanel) };
 }

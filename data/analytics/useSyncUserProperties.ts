@@ -7,23 +7,24 @@ import { useMixpanel } from "./MixpanelProvider";
 import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
 import type { Mixpanel } from "./mixpanel";
 
-/** Returns the sum of all contributions to campaigns, in rupees. */
+/** Returns the sum of the contributions to campaigns, in rupees. A contribution is also stored as a subscription. */
 const getTotalContribution = (subscriptions: readonly UserSubscription[]) =>
   subscriptions
     .filter(({ subscription_type }) => subscription_type === "campaign")
     .reduce((sum, { plan_amount_cents }) => sum + Number(plan_amount_cents ?? 0), 0) / 100;
 
-/** Logs an event on mount, and again when its content or `resendKey` changes. */
+/** Logs an event on mount, and again when its content changes. */
 function useLogOnChange(
   mixpanel: Mixpanel | null,
-  request: AnalyticsEventRequest | "" | false | undefined,
+  event: AnalyticsEventRequest | "" | false | undefined,
+  /** When this string changes, the event is logged again, even if its content is the same. */
   resendKey = "",
 ) {
-  const requestJson = JSON.stringify(request || null);
+  const eventJson = JSON.stringify(event || null);
   useEffect(() => {
-    const event = JSON.parse(requestJson) as AnalyticsEventRequest | null;
-    if (event) logAnalyticsEvent(event, mixpanel);
-  }, [mixpanel, requestJson, resendKey]);
+    const eventToLog = JSON.parse(eventJson) as AnalyticsEventRequest | null;
+    if (eventToLog) logAnalyticsEvent(eventToLog, mixpanel);
+  }, [mixpanel, eventJson, resendKey]);
 }
 
 /**
@@ -61,6 +62,7 @@ export function useSyncUserProperties() {
   const subscriptions = data ?? [];
   const gifts = subscriptions.filter(({ gifter }) => gifter != null);
   const hasReceivedGifts = !loader && gifts.length > 0;
+  // Changes when the subscriptions have been refetched. The events below are then logged again.
   const resendKey = String([subscriptions.length, lastUpdated]);
   const isSubscriber = subscriptions.some(({ active }) => active);
   useLogOnChange(

@@ -1,9 +1,9 @@
 import type { Campaign } from "../records/campaign";
 import { getFunding, isOpenForContributions, groupCampaigns } from "./campaignLists";
 
-const createProject = (id: number, fields: Partial<Campaign>): Campaign => ({
+const createCampaign = (id: number, fields: Partial<Campaign>): Campaign => ({
   id,
-  name: `Project ${id}`,
+  name: `Campaign ${id}`,
   campaign_active: true,
   target_reached: false,
   target_amount: 50_000_000,
@@ -11,8 +11,8 @@ const createProject = (id: number, fields: Partial<Campaign>): Campaign => ({
   currency: "INR",
   ...fields,
 });
-const createLegalCase = (id: number, fields: Partial<Campaign>) =>
-  createProject(id, { description: JSON.stringify({ type: "legal_fund" }), ...fields });
+const createLegalFundCampaign = (id: number, fields: Partial<Campaign>) =>
+  createCampaign(id, { description: JSON.stringify({ type: "legal_fund" }), ...fields });
 const getIds = (campaigns: readonly Campaign[]) => campaigns.map(({ id }) => id);
 
 test.each([
@@ -21,21 +21,21 @@ test.each([
   [{ target_amount: 300_000, collected_amount: 4000 }, 100, 3000],
   [{ target_amount: 1_000_000, collected_amount: 9996 }, 100, 10_000],
   [{ target_amount: undefined, collected_amount: undefined }, 100, 0],
-])("calculates the funding of %j: %d %% of %d", (campaign, percent, target) =>
-  expect(getFunding(createProject(1, campaign))).toEqual({ percent, target, currencySign: "₹" }),
+])("calculates the funding of %j: %d %% of %d", (fields, percent, target) =>
+  expect(getFunding(createCampaign(1, fields))).toEqual({ percent, target, currencySign: "₹" }),
 );
 
 test("lists active and completed projects, newest first, and legal cases separately", () => {
   const campaigns = [
-    createProject(1, { collected_amount: 499_999 }),
-    createProject(2, { collected_amount: 500_000 }),
-    createProject(3, { target_reached: true }),
-    createProject(4, { campaign_active: false }),
-    createProject(5, { campaign_active: undefined }),
-    createProject(6, { description: "{" }),
-    createLegalCase(7, { campaign_active: false }),
-    createLegalCase(8, { target_reached: true }),
-    createLegalCase(9, { target_reached: undefined }),
+    createCampaign(1, { collected_amount: 499_999 }),
+    createCampaign(2, { collected_amount: 500_000 }),
+    createCampaign(3, { target_reached: true }),
+    createCampaign(4, { campaign_active: false }),
+    createCampaign(5, { campaign_active: undefined }),
+    createCampaign(6, { description: "{" }),
+    createLegalFundCampaign(7, { campaign_active: false }),
+    createLegalFundCampaign(8, { target_reached: true }),
+    createLegalFundCampaign(9, { target_reached: undefined }),
   ];
   const { valdraCampaigns, legalFundCampaigns, summary } = groupCampaigns(campaigns);
   expect(getIds(valdraCampaigns.activeValdraCampaigns)).toEqual([6, 1]);

@@ -6,6 +6,7 @@ import { S3_BASE_URL } from "./settings";
 interface Award {
   key: number;
   title: string;
+  /** Description of the work that won the award. */
   des: string;
   icon: string;
 }

@@ -12,9 +12,15 @@ export const SUBSCRIPTION_COLLECTION_NAME = "subscription";
 export const SUBSCRIPTION_HINDI_COLLECTION_NAME = "subscription-hindi";
 export const KESTO_EXPLAINED_COLLECTION_NAME = "kestoria-explained";
 
-/** Slugs of English home screen collections with the latest stories in both languages. The app hides the Hindi ones. */
+/**
+ * Slugs of collections on the English home screen that contain the latest stories in both languages. The app leaves out
+ * the Hindi stories in these collections.
+ */
 export const latestCollectionEnglishSlugs: readonly string[] = ["all-stories"];
-/** Slugs of Hindi home screen collections with the latest stories in both languages. The app hides the English ones. */
+/**
+ * Slugs of collections on the Hindi home screen that contain the latest stories in both languages. The app leaves out
+ * the English stories in these collections.
+ */
 export const latestCollectionHindiSlugs: readonly string[] = ["latest-stories"];
 /** If true, all collections on the home screen are filtered by language, and English story lists hide Hindi stories. */
 export const isFilterHindiStories: boolean = false;

@@ -1,5 +1,6 @@
-// The member service issues access tokens for other services. These ids tell it for which service. Both are 4.
-/** Identifies the subscription platform in token requests to the member service. */
+// The member service issues access tokens for other services. Each token request contains one of these ids. The ids are
+// the same at the moment, but each request uses its own constant.
+/** Id in requests for a token of the subscription platform. */
 export const ACCESS_TYPE_INTEGRATION_ID = 4;
-/** Identifies the profile backend ("AX") in token requests to the member service ("QT"). */
+/** Id in requests for a token of the profile backend ("AX"). "QT" is the member service, which issues the token. */
 export const AX_INTEGRATION_ID_FOR_QT = 4;

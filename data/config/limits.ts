@@ -4,7 +4,7 @@ export const PASSWORD_MIN_LENGTH = 8;
 export const MAX_IMAGE_SIZE = 5_000_000;
 /** Milliseconds between updates of an open live blog. */
 export const LIVE_BLOG_INTERVAL = 30_000;
-/** Seconds before the end of an episode from which the episode counts as played to the end. */
+/** An episode counts as fully played when this many seconds or fewer are left. */
 export const PLAYER_DURATION_OFFSET = 5;
 /** Minimum duration of the splash screen. */
 export const SPLASH_WAIT_MS = 2500;

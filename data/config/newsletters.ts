@@ -1,4 +1,4 @@
-import { newsletters } from "./outlet";
+import { newsletters as titlesAndListIds } from "./outlet";
 import { BASE_URL } from "./settings";
 
 export interface Newsletter {
@@ -12,16 +12,16 @@ export interface Newsletter {
 export const newsLetterConfig: { readonly newsletters: readonly Newsletter[] } = {
   newsletters: [
     {
-      title: newsletters.english.title,
+      title: titlesAndListIds.english.title,
       description:
         "The week’s best reporting in one short letter: what happened, why it matters, and one story worth your Sunday.",
-      list_id: newsletters.english.listId,
+      list_id: titlesAndListIds.english.listId,
       latestNewsletterUrl: `${BASE_URL}/newsletter/kesto-digest/latest`,
     },
     {
-      title: newsletters.hindi.title,
+      title: titlesAndListIds.hindi.title,
       description: "हफ्ते भर की सबसे जरूरी खबरें और जमीनी रिपोर्टें, सरल भाषा में, हर शनिवार आपके इनबॉक्स में।",
-      list_id: newsletters.hindi.listId,
+      list_id: titlesAndListIds.hindi.listId,
       latestNewsletterUrl: `${BASE_URL}/newsletter/hafte-ki-chitthi/latest`,
     },
   ],

@@ -13,8 +13,8 @@ export interface NotificationEvent {
   description?: string;
   image: string;
   /**
-   * Route that the button of a nudge opens, "Subscribe" by default. If a push notification has opened the nudge, the
-   * button opens the destination of the push notification instead.
+   * Name of the route to which the button of a nudge navigates. Defaults to "Subscribe". If a push notification has
+   * opened the nudge, the button opens the destination of the push notification instead.
    */
   navigate?: string;
   /** Label of the button. Defaults to "Subscribe Now". */

@@ -2,7 +2,7 @@ import type { PodcastShow } from "../records/podcast";
 import { imageKeys, showIds, showSlugs } from "./outlet";
 import { BASE_URL, S3_BASE_URL } from "./settings";
 
-/** Podcasts with a private feed for subscribers. */
+/** Only the podcast shows with a private feed for subscribers, not all shows. */
 export const podcastShows: readonly PodcastShow[] = [
   {
     id: showIds.downstream,

@@ -1,4 +1,5 @@
-interface CancelOrReportReason {
+/** A reason that users can select when they cancel a subscription or report a comment. */
+interface ReasonOption {
   key: number;
   /** Text that is sent to the profile backend. Also the English label. */
   value: string;
@@ -6,8 +7,8 @@ interface CancelOrReportReason {
   hindi?: string;
 }
 
-/** Reasons for cancelling a subscription. "Other" opens a text field. */
-export const CANCEL_CONFIG: readonly CancelOrReportReason[] = [
+/** List of reasons that users can select when they cancel a subscription. "Other" opens a text field. */
+export const CANCEL_CONFIG: readonly ReasonOption[] = [
   { key: 1, value: "It’s too expensive. I am cutting down my expenses", hindi: "यह महंगा है और मुझे अपने खर्च कम करने हैं" },
   { key: 2, value: "Want to take a break from the news", hindi: "कुछ समय खबरों से दूर रहना है" },
   {
@@ -19,8 +20,8 @@ export const CANCEL_CONFIG: readonly CancelOrReportReason[] = [
   { key: 5, value: "Other", hindi: "कोई और वजह" },
 ];
 
-/** Reasons for reporting a comment. The profile backend stores the key. */
-export const REPORT_CONFIG: readonly (CancelOrReportReason & { hindi: string })[] = [
+/** List of reasons that users can select when they report a comment. The profile backend stores the key. */
+export const REPORT_CONFIG: readonly (ReasonOption & { hindi: string })[] = [
   { key: 1, value: "It’s spam", hindi: "यह स्पैम है" },
   { key: 2, value: "Nudity or sexual activity", hindi: "नग्नता या यौन सामग्री" },
   { key: 3, value: "Hate speech or symbols", hindi: "नफरत फैलाने वाली बातें या प्रतीक" },
@@ -30,7 +31,7 @@ export const REPORT_CONFIG: readonly (CancelOrReportReason & { hindi: string })[
   { key: 7, value: "False Information", hindi: "झूठी जानकारी" },
 ];
 
-/** Topics for feedback about the app. The profile backend stores the value. */
+/** List of topics that users can select for feedback about the app. The profile backend stores the value. */
 export const REPORT_ISSUE_CONFIG: readonly { value: number; label: string }[] = [
   { value: 1, label: "Technical Issue" },
   { value: 2, label: "User Feedback" },

@@ -67,7 +67,7 @@ const buildSettings = {
   defaultActiveValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_ACTIVE_VALDRA_PLAN_IMAGE,
 };
 
-/** URLs of the sandbox services that replace vendor SDKs. Only read in `platform/`. */
+/** Settings with the URLs of the sandbox services that replace vendor SDKs. Only `platform/` reads these settings. */
 type SdkUrlName = `${
   | "ENGAGEMENT"
   | "EVENT_ANALYTICS"
@@ -76,7 +76,7 @@ type SdkUrlName = `${
   | "SIGN_IN"
   | "PAYMENT_GATEWAYS"
   | "MESSAGING"}_BASE_URL`;
-/** Client ids for social login. Only read in `platform/`. */
+/** Settings with the client ids for social login. Only `platform/` reads these settings. */
 type ClientId = "GOOGLE_WEB_CLIENT_ID" | "GOOGLE_IOS_CLIENT_ID" | "FACEBOOK_APP_ID" | "APPLE_SERVICE_ID";
 
 export type SettingName = keyof typeof buildSettings | SdkUrlName | ClientId;
@@ -176,7 +176,7 @@ export const appDownloadURL = getSetting("appDownloadURL");
 /** JSON file with the latest version of the app for Android and iOS. */
 export const APP_VERSIONS_URL = getSetting("APP_VERSIONS_URL");
 export const CAREERS_URL = getSetting("CAREERS_URL");
-/** Checkout page for sponsoring students. */
+/** Checkout page on which users pay for the subscriptions of students. */
 export const SPONSORSHIP_CHECKOUT_URL = getSetting("SPONSORSHIP_CHECKOUT_URL");
 export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = getSetting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
 /** URL of Kestoria's Discord server. */
@@ -189,7 +189,7 @@ export const defaultSubscriptionImg = getSetting("defaultSubscriptionImg");
 export const supportCardImg = getSetting("supportCardImg");
 /** Badge of commenters whose plan has no badge of its own. */
 export const supporterBadgeImg = getSetting("supporterBadgeImg");
-/** Default badge of plans with which users fund a campaign, for example one of Kesto Valdra. */
+/** Default image of the plans with which users fund campaigns. */
 export const defaultValdraPlanImage = getSetting("defaultValdraPlanImage");
 /** Replaces `defaultValdraPlanImage` while the plan is selected. */
 export const defaultActiveValdraPlanImage = getSetting("defaultActiveValdraPlanImage");

@@ -26,9 +26,8 @@ const mapGradients = <Value>(getValue: (gradient: readonly string[]) => Value): 
 export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
 /**
- * Text colours of episode notes, by show id. This app doesn't use them; they are exported for other projects that
- * import this code. `darkText` is for the app's dark mode, `lightText` for its light mode. If a show has no colours,
- * use those of `default`.
+ * Text colours of episode notes, by show id. `darkText` is the colour in dark mode, `lightText` the colour in light
+ * mode. If a show has no colours, use those of `default`. Only other projects that import this code use these colours.
  */
 export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},

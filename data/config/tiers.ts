@@ -9,8 +9,9 @@ import { S3_BASE_URL } from "./settings";
  * subscription platform belongs to the tier if the plan's title contains `title` or `alias`.
  */
 export interface TierConfig {
+  /** Name of the tier. Also the key of its benefits in `allPlanBenefits`. */
   title: string;
-  /** Other spelling of `title`, or a part of it, which the titles of the tier's plans may contain instead. */
+  /** Lower-case text by which the app recognises plans of this tier: "ulth" matches both "Ulthane" and "Ulthne". */
   alias: string;
   price: string;
   image: string;
@@ -25,19 +26,19 @@ const getTierImageUrl = (name: string) => `${S3_BASE_URL}${tierImagesFolder}${na
 
 /** Creates a tier of Kesto Valdra, the programme in which users fund reporting projects. */
 function createValdraTier(
-  title: Exclude<keyof typeof allPlanBenefits.kestoValdra, "default">,
+  tierName: Exclude<keyof typeof allPlanBenefits.kestoValdra, "default">,
   alias: string,
   price: string,
 ): TierConfig {
-  const image = getTierImageUrl(title.toLowerCase());
+  const image = getTierImageUrl(tierName.toLowerCase());
   return {
-    title,
+    title: tierName,
     alias,
     price,
     image,
     activeImage: image,
     darkImage: image,
-    benefits: allPlanBenefits.kestoValdra[title],
+    benefits: allPlanBenefits.kestoValdra[tierName],
   };
 }
 
@@ -48,24 +49,24 @@ export const KESTO_VALDRA_PLAN_CONFIG: readonly TierConfig[] = [
   createValdraTier("Quessa", "quessa", "₹11,000"),
   createValdraTier("Dolmer", "dolmer", "₹20,000"),
   createValdraTier("Saphen", "saphen", "₹30,000"),
-  // The subscription platform spells this tier "Ulthne".
+  // The subscription platform spells this tier "Ulthne", so the alias is the start of both spellings.
   createValdraTier("Ulthane", "ulth", "₹50,000"),
 ];
 
 /** Creates a tier of the legal fund, with which users pay for court cases. */
 function createLegalFundTier(
-  title: Exclude<keyof typeof allPlanBenefits.kestoLegalFund, "default">,
+  tierName: Exclude<keyof typeof allPlanBenefits.kestoLegalFund, "default">,
   price: string,
 ): TierConfig {
-  const alias = title.toLowerCase();
+  const lowerCaseName = tierName.toLowerCase();
   return {
-    title,
-    alias,
+    title: tierName,
+    alias: lowerCaseName,
     price,
-    image: getTierImageUrl(alias),
-    activeImage: getTierImageUrl(`${alias}-selected`),
-    darkImage: getTierImageUrl(`${alias}-dark`),
-    benefits: allPlanBenefits.kestoLegalFund[title],
+    image: getTierImageUrl(lowerCaseName),
+    activeImage: getTierImageUrl(`${lowerCaseName}-selected`),
+    darkImage: getTierImageUrl(`${lowerCaseName}-dark`),
+    benefits: allPlanBenefits.kestoLegalFund[tierName],
   };
 }
 

@@ -4,144 +4,148 @@ import type { MenuGroups, SiteConfig } from "../records/site";
 import type { CmsAuthor, CmsStory, StorySearchPage } from "../records/story";
 import type { MemberResponse } from "../records/user";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
-import { defineEndpoints, responseDataType } from "./endpoint";
+import { defineEndpoints, declareType } from "./endpoint";
 
-const api = createUrlBuilder(`${BASE_URL}/api/v1/`);
+const buildApiUrl = createUrlBuilder(`${BASE_URL}/api/v1/`);
 
-const getCollectionUrl = ({ slug }: { slug: PathValue }) => api`collections/${slug}`;
-/** Returns the URL for fetching several collections in one request. `hash` is an optional last part of the path. */
-const getBulkCollectionsUrl = ({ hash }: { hash?: string }) => (hash ? api`bulk-request/${hash}` : api`bulk-request/`);
+const getCollectionUrl = ({ slug }: { slug: PathValue }) => buildApiUrl`collections/${slug}`;
+/**
+ * Returns the URL for fetching several collections in one request. The path can end with a `hash`, which this app never
+ * sets.
+ */
+const getBulkCollectionsUrl = ({ hash }: { hash?: string }) =>
+  hash ? buildApiUrl`bulk-request/${hash}` : buildApiUrl`bulk-request/`;
 
 /** Endpoints for stories, collections, authors, search, configuration and menus. */
 export const contentService = defineEndpoints({
   GET_STORIES_BY_ADVANCED_SEARCH_API: {
     method: "GET",
-    url: api`advanced-search`,
+    url: buildApiUrl`advanced-search`,
     keepOnLogout: true,
-    responseData: responseDataType<StorySearchPage>(),
+    responseDataType: declareType<StorySearchPage>(),
   },
   GET_STORIES_BY_SEARCH_API: {
     method: "GET",
-    url: api`advanced-search`,
+    url: buildApiUrl`advanced-search`,
     keepOnLogout: true,
-    responseData: responseDataType<StorySearchPage>(),
+    responseDataType: declareType<StorySearchPage>(),
   },
   GET_KESTO_CONFIG_API: {
     method: "GET",
-    url: api`config`,
+    url: buildApiUrl`config`,
     keepOnLogout: true,
-    responseData: responseDataType<SiteConfig>(),
+    responseDataType: declareType<SiteConfig>(),
   },
   GET_KESTO_MENU_GROUPS_API: {
     method: "GET",
-    url: api`menu-groups`,
+    url: buildApiUrl`menu-groups`,
     responseDataKey: "menu-groups",
     keepOnLogout: true,
-    responseData: responseDataType<MenuGroups>(),
+    responseDataType: declareType<MenuGroups>(),
   },
   GET_USER_PROFILE_API: {
     method: "GET",
-    url: api`members/me`,
+    url: buildApiUrl`members/me`,
     responseDataKey: "data",
     keepOnLogout: true,
     isPersonal: true,
     returnsUser: true,
-    responseData: responseDataType<MemberResponse>(),
+    responseDataType: declareType<MemberResponse>(),
   },
-  GET_ENTITIES_API: { method: "GET", url: api`entities`, responseDataKey: "entities", keepOnLogout: true },
+  GET_ENTITIES_API: { method: "GET", url: buildApiUrl`entities`, responseDataKey: "entities", keepOnLogout: true },
 
   GET_SUBSCRIPTION_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     keepOnLogout: true,
-    responseData: responseDataType<CmsCollection>(),
+    responseDataType: declareType<CmsCollection>(),
   },
   GET_KESTO_VALDRA_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     effect: "every",
     keepOnLogout: true,
-    responseData: responseDataType<CmsCollection>(),
+    responseDataType: declareType<CmsCollection>(),
   },
   GET_KESTO_LEGAL_FUND_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     effect: "every",
-    responseData: responseDataType<CmsCollection>(),
+    responseDataType: declareType<CmsCollection>(),
   },
-  GET_CAMPAIGN_STORIES_API: { method: "GET", url: getCollectionUrl, responseData: responseDataType<CmsCollection>() },
+  GET_CAMPAIGN_STORIES_API: { method: "GET", url: getCollectionUrl, responseDataType: declareType<CmsCollection>() },
   GET_SUBSCRIPTION_PAGE_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     effect: "every",
-    responseData: responseDataType<CmsCollection>(),
+    responseDataType: declareType<CmsCollection>(),
   },
   GET_KESTO_EXPLAINED_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     effect: "every",
-    responseData: responseDataType<CmsCollection>(),
+    responseDataType: declareType<CmsCollection>(),
   },
   GET_COLLECTION_DETAIL_API: {
     method: "GET",
     url: getCollectionUrl,
     keepOnLogout: true,
-    responseData: responseDataType<CmsCollection>(),
+    responseDataType: declareType<CmsCollection>(),
   },
   GET_COLLECTION_LIST_API: {
     method: "GET",
     url: getCollectionUrl,
     keepOnLogout: true,
-    responseData: responseDataType<CmsCollection>(),
+    responseDataType: declareType<CmsCollection>(),
   },
   GET_PODCAST_COLLECTION_API: {
     method: "GET",
     url: getCollectionUrl,
     effect: "filter",
-    responseData: responseDataType<CmsCollection>(),
+    responseDataType: declareType<CmsCollection>(),
   },
 
   GET_STORY_DETAIL_API: {
     method: "GET",
-    url: ({ storyId }: { storyId: PathValue }) => api`stories/${storyId}`,
+    url: ({ storyId }: { storyId: PathValue }) => buildApiUrl`stories/${storyId}`,
     responseDataKey: "story",
     keepOnLogout: true,
     effect: "filter", // opening a story must not cancel the updates of an open live blog
-    responseData: responseDataType<CmsStory>(),
+    responseDataType: declareType<CmsStory>(),
   },
   GET_STORY_DETAIL_BY_SLUG_API: {
     method: "GET",
-    url: api`stories-by-slug`,
+    url: buildApiUrl`stories-by-slug`,
     responseDataKey: "story",
     effect: "filter", // opening a second link must not cancel the request for the first link
-    responseData: responseDataType<CmsStory>(),
+    responseDataType: declareType<CmsStory>(),
   },
   GET_RELATED_STORIES_API: {
     method: "GET",
-    url: ({ storyId }: { storyId: PathValue }) => api`stories/${storyId}/related-stories`,
+    url: ({ storyId }: { storyId: PathValue }) => buildApiUrl`stories/${storyId}/related-stories`,
     responseDataKey: "related-stories",
     keepOnLogout: true,
-    responseData: responseDataType<readonly CmsStory[]>(),
+    responseDataType: declareType<readonly CmsStory[]>(),
   },
 
   GET_AUTHOR_COLLECTION_API: {
     method: "GET",
-    url: ({ authorId }: { authorId: PathValue }) => api`authors/${authorId}/collection`,
+    url: ({ authorId }: { authorId: PathValue }) => buildApiUrl`authors/${authorId}/collection`,
     keepOnLogout: true,
-    responseData: responseDataType<CmsCollection>(),
+    responseDataType: declareType<CmsCollection>(),
   },
   GET_AUTHOR_DETAIL_API: {
     method: "GET",
-    url: ({ authorId }: { authorId: PathValue }) => api`authors/${authorId}`,
+    url: ({ authorId }: { authorId: PathValue }) => buildApiUrl`authors/${authorId}`,
     responseDataKey: "author",
     keepOnLogout: true,
-    responseData: responseDataType<CmsAuthor>(),
+    responseDataType: declareType<CmsAuthor>(),
   },
   GET_AUTHOR_LIST_API: {
     method: "GET",
-    url: api`authors`,
+    url: buildApiUrl`authors`,
     responseDataKey: "authors",
-    responseData: responseDataType<readonly CmsAuthor[]>(),
+    responseDataType: declareType<readonly CmsAuthor[]>(),
   },
 
   // These endpoints exist, but the app doesn't call them.
@@ -176,6 +180,9 @@ interface PodcastFeedParams {
 
 /** Endpoints of the website. */
 export const websiteService = defineEndpoints({
+  /**
+   * Fetches the user's linked Discord account. `discordId` is its id, or the user's email address if there is no id.
+   */
   GET_KESTO_DISCORD_INFO_API: {
     method: "GET",
     url: ({ discordId }: { discordId: PathValue }) => buildWebsiteUrl`/getDiscordId/${discordId}`,
@@ -208,14 +215,14 @@ export const websiteService = defineEndpoints({
     url: buildWebsiteUrl`/mobile/`,
     responseDataKey: "data",
     keepOnLogout: true,
-    responseData: responseDataType<HomeBulkResults>(),
+    responseDataType: declareType<HomeBulkResults>(),
   },
   BULK_REQUEST_VIDEO_MOBILE_API: {
     method: "GET",
     url: buildWebsiteUrl`/mobile/`,
     responseDataKey: "data",
     keepOnLogout: true,
-    responseData: responseDataType<HomeBulkResults>(),
+    responseDataType: declareType<HomeBulkResults>(),
   },
   PATCH_LOG_SUBSCRIPTION_API: {
     method: "PATCH",

@@ -1,6 +1,6 @@
 import { createUrlBuilder } from "./encodePathSegment";
 
-const api = createUrlBuilder("https://site.test/api/");
+const buildApiUrl = createUrlBuilder("https://site.test/api/");
 
 test.each([
   [123, "123"],
@@ -12,9 +12,9 @@ test.each([
   ["100%", "100%25"],
   ["constructor", "constructor"],
 ])("encodes %s as one segment", (value, segment) => {
-  expect(api`stories/${value}/end`).toBe(`https://site.test/api/stories/${segment}/end`);
+  expect(buildApiUrl`stories/${value}/end`).toBe(`https://site.test/api/stories/${segment}/end`);
 });
 
 test.each(["", ".", "..", "%2e%2E"])("throws for %s", (value) => {
-  expect(() => api`story/bookmark/${value}`).toThrow();
+  expect(() => buildApiUrl`story/bookmark/${value}`).toThrow();
 });

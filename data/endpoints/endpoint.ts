@@ -2,7 +2,10 @@ import type { AxiosInstance } from "axios";
 
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
-/** Names of the fields in the response body that report success or errors, in addition to the HTTP status. */
+/**
+ * Describes response bodies that report success or errors in addition to the HTTP status: the names of their fields,
+ * and the status codes that mean success.
+ */
 interface ResponseEnvelope {
   responseStatusCodeKey: string;
   /** Status codes that mean success. */
@@ -17,11 +20,11 @@ export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
   url: string | ((params: Params) => string);
   /** Field of the response body that contains the data for the store. By default, the whole body is stored. */
   responseDataKey?: string;
-  /** Type of the data for the store, set with `responseDataType`. Has no value at runtime. */
-  responseData?: unknown;
+  /** Declares the type of the data for the store, as `declareType<CmsStory>()`. Undefined at runtime. */
+  responseDataType?: unknown;
   /**
-   * Decides which pending calls of this endpoint a new call cancels. By default all of them, with "filter" only those
-   * with the same `filter` option, e.g. for the same story, and with "every" none: every call completes.
+   * Decides which pending calls of this endpoint a new call cancels. By default, it cancels all of them. With "filter",
+   * it only cancels those with the same `filter` option, e.g. for the same story. With "every", it cancels none.
    */
   effect?: "every" | "filter";
   headers?: Readonly<Record<string, string>>;
@@ -31,16 +34,16 @@ export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
   /** Keeps the data when `useResetState` resets the store, e.g. after a logout. */
   keepOnLogout?: true;
   /**
-   * The data belongs to the user. It is cleared when the session expires or another user logs in, even with
-   * `keepOnLogout`.
+   * The data belongs to the user. With `keepOnLogout`, it stays in the store after a logout, but only until another
+   * user logs in. It is always cleared when the session expires.
    */
   isPersonal?: true;
   /** The response contains the logged-in user. If the user has changed, the previous user's data is cleared. */
   returnsUser?: true;
 }
 
-/** Declares the type of an endpoint's response data. Returns undefined at runtime. */
-export const responseDataType = <Payload>() => undefined as unknown as Payload;
+/** Declares a type in the table of endpoints. Returns undefined at runtime. */
+export const declareType = <Payload>() => undefined as unknown as Payload;
 
 /** Response format of the profile backend. */
 export const PROFILE_ENVELOPE = {

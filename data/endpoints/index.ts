@@ -23,7 +23,9 @@ type UrlOf<K extends EndpointKey> = Endpoints[K]["url"];
 export type ParamsOf<K extends EndpointKey> = UrlOf<K> extends (params: infer Params) => string ? Params : undefined;
 
 /** Type of the data that the endpoint's response contains. */
-export type ResponseDataOf<K extends EndpointKey> = Endpoints[K] extends { responseData: infer Data } ? Data : unknown;
+export type ResponseDataOf<K extends EndpointKey> = Endpoints[K] extends { responseDataType: infer Data }
+  ? Data
+  : unknown;
 
 export const endpointKeys = Object.keys(apiEndPoints) as EndpointKey[];
 

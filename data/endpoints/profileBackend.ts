@@ -7,9 +7,9 @@ import type { HistoryEntry, PlaylistEntry, PodcastEpisode, ListPage, PodcastShow
 import type { ShippingAddress, StoreOrder } from "../records/shop";
 import type { AxProfile, ReadingSummary } from "../records/user";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
-import { defineEndpoints, responseDataType, PROFILE_ENVELOPE } from "./endpoint";
+import { defineEndpoints, declareType, PROFILE_ENVELOPE } from "./endpoint";
 
-const api = createUrlBuilder(`${AX_BASE_URL}/api/`);
+const buildApiUrl = createUrlBuilder(`${AX_BASE_URL}/api/`);
 
 type IdParams = { id: PathValue };
 type StoryParams = { storyId: PathValue };
@@ -18,358 +18,376 @@ type ShowParams = { showId: PathValue };
 type EpisodeParams = { episodeId: PathValue };
 type StudentParams = { studentId: PathValue };
 
-/** For endpoints that report errors only by HTTP status. Other responses contain a `code` that reports errors. */
-const optionsWithoutErrorCode = { responseDataKey: "data" } as const;
-/** For endpoints whose data is the same for all users. */
+/** For endpoints that report errors only by HTTP status. The responses of all others contain an error code. */
+const httpStatusOptions = { responseDataKey: "data" } as const;
+/** For endpoints whose data is the same for all users. The data stays in the store after a logout. */
 const publicOptions = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
-/** For endpoints whose data belongs to the user. */
+/** For endpoints whose data belongs to the user. The data is cleared when another user logs in. */
 const personalOptions = { ...publicOptions, isPersonal: true } as const;
 /** For endpoints whose data belongs to the user, and which report errors only by HTTP status. */
-const personalOptionsWithoutErrorCode = { ...optionsWithoutErrorCode, keepOnLogout: true, isPersonal: true } as const;
+const personalHttpStatusOptions = { ...httpStatusOptions, keepOnLogout: true, isPersonal: true } as const;
 
-/** Endpoints for comments, reading lists, follows, podcasts, user records, newsletters and shop orders. */
+/** Endpoints for comments, read stories, bookmarks, follows, podcasts, user records, newsletters and shop orders. */
 export const profileBackend = defineEndpoints({
   // Comments
   GET_STORY_COMMENTS_API: {
     ...personalOptions, // the response shows which comments the user has liked or reported
     method: "GET",
-    url: ({ storyId }: StoryParams) => api`comment-section/${storyId}/`,
-    responseData: responseDataType<Conversation>(),
+    url: ({ storyId }: StoryParams) => buildApiUrl`comment-section/${storyId}/`,
+    responseDataType: declareType<Conversation>(),
   },
   GET_STORY_COMMENTS_POLLING_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
-    url: ({ storyId }: StoryParams) => api`comment-section/${storyId}/`,
-    responseData: responseDataType<StoryCommentPage>(),
+    url: ({ storyId }: StoryParams) => buildApiUrl`comment-section/${storyId}/`,
+    responseDataType: declareType<StoryCommentPage>(),
     effect: "every",
   },
   GET_REPLY_BY_COMMENT_ID_API: {
     ...publicOptions,
     method: "GET",
-    url: ({ commentId }: CommentParams) => api`comment-section/reply/${commentId}/`,
-    responseData: responseDataType<StoryCommentPage>(),
+    url: ({ commentId }: CommentParams) => buildApiUrl`comment-section/reply/${commentId}/`,
+    responseDataType: declareType<StoryCommentPage>(),
   },
   GET_REPLY_BY_COMMENT_FEATURED_ID_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
-    url: ({ commentId }: CommentParams) => api`comment-section/reply/${commentId}/`,
-    responseData: responseDataType<StoryCommentPage>(),
+    url: ({ commentId }: CommentParams) => buildApiUrl`comment-section/reply/${commentId}/`,
+    responseDataType: declareType<StoryCommentPage>(),
   },
   POST_STORY_COMMENT_REPLY_API: {
     ...personalOptions,
     method: "POST",
-    url: api`comment-section/`,
-    responseData: responseDataType<StoryComment>(),
+    url: buildApiUrl`comment-section/`,
+    responseDataType: declareType<StoryComment>(),
   },
   UPDATE_STORY_COMMENT_REPLY_API: {
     ...personalOptions,
     method: "PUT",
-    url: ({ id }: IdParams) => api`comment-section/${id}`,
-    responseData: responseDataType<StoryComment>(),
+    url: ({ id }: IdParams) => buildApiUrl`comment-section/${id}`,
+    responseDataType: declareType<StoryComment>(),
   },
   UPDATE_LIKE_STORY_COMMENT_API: {
     ...personalOptions,
     method: "PUT",
-    url: ({ id }: IdParams) => api`comment-section/liked/${id}`,
-    responseData: responseDataType<StoryComment>(),
+    url: ({ id }: IdParams) => buildApiUrl`comment-section/liked/${id}`,
+    responseDataType: declareType<StoryComment>(),
     effect: "every",
   },
   POST_REPORT_STORY_COMMENT_API: {
     ...personalOptions,
     method: "POST",
-    url: api`comment-section/report`,
-    responseData: responseDataType<StoryComment>(),
+    url: buildApiUrl`comment-section/report`,
+    responseDataType: declareType<StoryComment>(),
   },
   DELETE_STORY_COMMENT_OR_REPLY_API: {
     ...personalOptions,
     method: "PUT",
-    url: ({ id }: IdParams) => api`comment-section/deleted/${id}`,
-    responseData: responseDataType<StoryComment>(),
+    url: ({ id }: IdParams) => buildApiUrl`comment-section/deleted/${id}`,
+    responseDataType: declareType<StoryComment>(),
   },
   UPDATE_STORY_COMMENT_AS_FEATURED_API: {
     ...personalOptions,
     method: "PUT",
-    url: ({ id }: IdParams) => api`comment-section/featured/${id}`,
-    responseData: responseDataType<StoryComment>(),
+    url: ({ id }: IdParams) => buildApiUrl`comment-section/featured/${id}`,
+    responseDataType: declareType<StoryComment>(),
   },
 
-  // Reading list and bookmarks
+  // Stories that the user has already read, and bookmarks
   GET_READ_STORY_LIST_API: {
     ...personalOptions,
     method: "GET",
-    url: api`story/read`,
-    responseData: responseDataType<LibraryPage<ReadStoryRecord>>(),
+    url: buildApiUrl`story/read`,
+    responseDataType: declareType<LibraryPage<ReadStoryRecord>>(),
   },
   UPDATE_STORY_READ_STATUS_API: {
     ...personalOptions,
     method: "POST",
-    url: api`story/read`,
+    url: buildApiUrl`story/read`,
     effect: "filter",
-    responseData: responseDataType<ReadStoryRecord>(),
+    responseDataType: declareType<ReadStoryRecord>(),
   },
   DELETE_STORY_FROM_READ_API: {
     ...personalOptions,
     method: "DELETE",
-    url: ({ storyId }: StoryParams) => api`story/${storyId}`,
+    url: ({ storyId }: StoryParams) => buildApiUrl`story/${storyId}`,
   },
   GET_BOOKMARK_LIST_API: {
     ...personalOptions,
     method: "GET",
-    url: api`story/bookmark`,
-    responseData: responseDataType<LibraryPage<BookmarkRecord>>(),
+    url: buildApiUrl`story/bookmark`,
+    responseDataType: declareType<LibraryPage<BookmarkRecord>>(),
   },
   GET_BOOKMARK_DETAIL_API: {
     ...personalOptions,
     method: "GET",
-    url: ({ storyId }: StoryParams) => api`story/bookmark/${storyId}`,
+    url: ({ storyId }: StoryParams) => buildApiUrl`story/bookmark/${storyId}`,
     effect: "filter",
-    responseData: responseDataType<Partial<BookmarkRecord>>(),
+    responseDataType: declareType<Partial<BookmarkRecord>>(),
   },
   ADD_STORY_TO_BOOKMARK_API: {
     ...personalOptions,
     method: "POST",
-    url: api`story/bookmark`,
+    url: buildApiUrl`story/bookmark`,
     effect: "filter",
-    responseData: responseDataType<BookmarkRecord>(),
+    responseDataType: declareType<BookmarkRecord>(),
   },
   DELETE_BOOKMARK_STORY_API: {
     ...personalOptions,
     method: "DELETE",
-    url: ({ storyId }: StoryParams) => api`story/bookmark/${storyId}`,
+    url: ({ storyId }: StoryParams) => buildApiUrl`story/bookmark/${storyId}`,
     effect: "filter",
   },
 
   // Follows and notification topics
   UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalHttpStatusOptions,
     method: "POST",
-    url: api`notification/follow`,
+    url: buildApiUrl`notification/follow`,
   },
-  POST_FOLLOW_PODCAST_SHOW_API: { ...personalOptions, method: "POST", url: api`notification/follow`, effect: "filter" },
+  POST_FOLLOW_PODCAST_SHOW_API: {
+    ...personalOptions,
+    method: "POST",
+    url: buildApiUrl`notification/follow`,
+    effect: "filter",
+  },
   GET_NOTIFICATION_AUTHOR_LIST_API: {
     ...personalOptions,
     method: "GET",
-    url: api`notification/authors`,
-    responseData: responseDataType<FollowPage>(),
+    url: buildApiUrl`notification/authors`,
+    responseDataType: declareType<FollowPage>(),
   },
   GET_NOTIFICATION_SECTIONS_LIST_API: {
     ...personalOptions,
     method: "GET",
-    url: api`notification/sections`,
-    responseData: responseDataType<FollowPage>(),
+    url: buildApiUrl`notification/sections`,
+    responseDataType: declareType<FollowPage>(),
   },
   GET_NOTIFICATION_VIDEO_LIST_API: {
     ...personalOptions,
     method: "GET",
-    url: api`notification/video`,
-    responseData: responseDataType<FollowPage>(),
+    url: buildApiUrl`notification/video`,
+    responseDataType: declareType<FollowPage>(),
   },
   // Separate endpoint with the same URL as GET_PODCAST_SHOWS_API, so that a search in the list of shows to follow
   // doesn't filter the shows on the Podcast tab.
   GET_NOTIFICATION_PODCAST_LIST_API: {
     ...personalOptions,
     method: "GET",
-    url: api`podcast-show/`,
-    responseData: responseDataType<FollowPage>(),
+    url: buildApiUrl`podcast-show/`,
+    responseDataType: declareType<FollowPage>(),
   },
-  POST_PODCAST_SHOW_INVITE_API: { ...personalOptions, method: "POST", url: api`podcast-show-followed/invite` },
+  POST_PODCAST_SHOW_INVITE_API: { ...personalOptions, method: "POST", url: buildApiUrl`podcast-show-followed/invite` },
 
   // Podcasts, history and playlist. Shows and episodes are personal: they contain follows and playback positions.
   GET_PODCAST_SHOWS_API: {
     ...personalOptions,
     method: "GET",
-    url: api`podcast-show/`,
-    responseData: responseDataType<ListPage<PodcastShow>>(),
+    url: buildApiUrl`podcast-show/`,
+    responseDataType: declareType<ListPage<PodcastShow>>(),
   },
   GET_PODCAST_SHOW_DETAIL_API: {
     ...personalOptions,
     method: "GET",
-    url: ({ showId }: ShowParams) => api`podcast-show/${showId}`,
+    url: ({ showId }: ShowParams) => buildApiUrl`podcast-show/${showId}`,
     effect: "filter",
-    responseData: responseDataType<PodcastShow>(),
+    responseDataType: declareType<PodcastShow>(),
   },
   GET_ALL_PODCAST_EPISODES_API: {
     ...personalOptions,
     method: "GET",
-    url: api`podcast-episode/`,
-    responseData: responseDataType<ListPage<PodcastEpisode>>(),
+    url: buildApiUrl`podcast-episode/`,
+    responseDataType: declareType<ListPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_BY_SHOW_ID_API: {
     ...personalOptions,
     method: "GET",
-    url: ({ showId }: ShowParams) => api`podcast-episode/${showId}/episodes`,
+    url: ({ showId }: ShowParams) => buildApiUrl`podcast-episode/${showId}/episodes`,
     effect: "filter",
-    responseData: responseDataType<ListPage<PodcastEpisode>>(),
+    responseDataType: declareType<ListPage<PodcastEpisode>>(),
   },
   GET_PODCAST_RELATED_EPISODES_API: {
     ...personalOptions,
     method: "GET",
-    url: ({ showId }: ShowParams) => api`podcast-episode/${showId}/episodes`,
+    url: ({ showId }: ShowParams) => buildApiUrl`podcast-episode/${showId}/episodes`,
     effect: "filter",
-    responseData: responseDataType<ListPage<PodcastEpisode>>(),
+    responseDataType: declareType<ListPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_DETAIL_API: {
     ...personalOptions,
     method: "GET",
-    url: ({ episodeId }: EpisodeParams) => api`podcast-episode/episode/${episodeId}`,
+    url: ({ episodeId }: EpisodeParams) => buildApiUrl`podcast-episode/episode/${episodeId}`,
     effect: "every",
-    responseData: responseDataType<PodcastEpisode>(),
+    responseDataType: declareType<PodcastEpisode>(),
   },
   UPDATE_PODCAST_HISTORY_API: {
     ...personalOptions,
     method: "POST",
-    url: api`podcast-history/`,
+    url: buildApiUrl`podcast-history/`,
     effect: "filter", // saving the progress of an episode must not cancel the same request for another episode
-    responseData: responseDataType<HistoryEntry>(),
+    responseDataType: declareType<HistoryEntry>(),
   },
   GET_PODCAST_HISTORY_LIST_API: {
     ...personalOptions,
     method: "GET",
-    url: api`podcast-history/`,
+    url: buildApiUrl`podcast-history/`,
     effect: "every",
-    responseData: responseDataType<ListPage<HistoryEntry>>(),
+    responseDataType: declareType<ListPage<HistoryEntry>>(),
   },
   ADD_TO_PODCAST_PLAYLIST_API: {
     ...personalOptions,
     method: "POST",
-    url: api`podcast-playlist/`,
+    url: buildApiUrl`podcast-playlist/`,
     effect: "every",
-    responseData: responseDataType<PlaylistEntry>(),
+    responseDataType: declareType<PlaylistEntry>(),
   },
-  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: { ...personalOptions, method: "PUT", url: api`podcast-playlist/queue` },
+  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: {
+    ...personalOptions,
+    method: "PUT",
+    url: buildApiUrl`podcast-playlist/queue`,
+  },
   UPDATE_PLAYLIST_EPISODE_STATUS_API: {
     ...personalOptions,
     method: "PUT",
-    url: ({ id }: IdParams) => api`podcast-playlist/marker/${id}`,
+    url: ({ id }: IdParams) => buildApiUrl`podcast-playlist/marker/${id}`,
     responseDataKey: "",
     effect: "every",
   },
   UPDATE_LAST_PLAYED_EPISODE_API: {
     ...personalOptions,
     method: "PUT",
-    url: ({ id }: IdParams) => api`podcast-playlist/lastPlayed/${id}`,
+    url: ({ id }: IdParams) => buildApiUrl`podcast-playlist/lastPlayed/${id}`,
   },
   GET_LAST_PLAYED_EPISODE_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
-    url: api`podcast-playlist/last`,
+    url: buildApiUrl`podcast-playlist/last`,
     isPersonal: true,
-    responseData: responseDataType<Partial<PlaylistEntry> | null>(), // null if the user has never played an episode
+    responseDataType: declareType<Partial<PlaylistEntry> | null>(), // null if the user has never played an episode
   },
   GET_PODCAST_PLAYLIST_API: {
     ...personalOptions,
     method: "GET",
-    url: api`podcast-playlist/`,
+    url: buildApiUrl`podcast-playlist/`,
     effect: "every",
-    responseData: responseDataType<readonly PlaylistEntry[]>(),
+    responseDataType: declareType<readonly PlaylistEntry[]>(),
   },
   DELETE_EPISODE_FROM_PLAYLIST_API: {
     ...personalOptions,
     method: "DELETE",
-    url: ({ id }: IdParams) => api`podcast-playlist/${id}`,
+    url: ({ id }: IdParams) => buildApiUrl`podcast-playlist/${id}`,
     effect: "every",
   },
-  DELETE_PODCAST_PLAYLIST_API: { ...personalOptions, method: "DELETE", url: api`podcast-playlist/` },
+  DELETE_PODCAST_PLAYLIST_API: { ...personalOptions, method: "DELETE", url: buildApiUrl`podcast-playlist/` },
 
   // User, account and device
   CREATE_AX_USER_PROFILE_API: {
     ...personalOptions,
     method: "POST",
-    url: api`users/`,
-    responseData: responseDataType<AxProfile>(),
+    url: buildApiUrl`users/`,
+    responseDataType: declareType<AxProfile>(),
   },
   GET_AX_USER_PROFILE_API: {
     ...personalOptions,
     method: "GET",
-    url: api`users/`,
-    responseData: responseDataType<AxProfile>(),
+    url: buildApiUrl`users/`,
+    responseDataType: declareType<AxProfile>(),
   },
-  UPDATE_DEVICE_TOKEN_API: { ...personalOptions, method: "POST", url: api`device-token` },
-  AX_LOGOUT_API: { ...optionsWithoutErrorCode, method: "DELETE", url: api`users/logout` },
-  SEND_DELETE_USER_EMAIL_API: { ...optionsWithoutErrorCode, method: "POST", url: api`users/deleteEmail` },
-  DELETE_AX_USER_API: { ...PROFILE_ENVELOPE, method: "DELETE", url: api`users/delete` },
+  UPDATE_DEVICE_TOKEN_API: { ...personalOptions, method: "POST", url: buildApiUrl`device-token` },
+  AX_LOGOUT_API: { ...httpStatusOptions, method: "DELETE", url: buildApiUrl`users/logout` },
+  SEND_DELETE_USER_EMAIL_API: { ...httpStatusOptions, method: "POST", url: buildApiUrl`users/deleteEmail` },
+  DELETE_AX_USER_API: { ...PROFILE_ENVELOPE, method: "DELETE", url: buildApiUrl`users/delete` },
   GET_VERIFY_STUDENT_IDENTIFY_ID_API: {
-    ...optionsWithoutErrorCode,
+    ...httpStatusOptions,
     method: "GET",
-    url: ({ studentId }: StudentParams) => api`users/student_id/exists/${studentId}`,
+    url: ({ studentId }: StudentParams) => buildApiUrl`users/student_id/exists/${studentId}`,
     isPersonal: true,
   },
   GET_USER_SUMMARY_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalHttpStatusOptions,
     method: "GET",
-    url: api`total-summary`,
-    responseData: responseDataType<ReadingSummary>(),
+    url: buildApiUrl`total-summary`,
+    responseDataType: declareType<ReadingSummary>(),
   },
   GET_USER_SUMMARY_POLLING_API: {
-    ...optionsWithoutErrorCode,
+    ...httpStatusOptions,
     method: "GET",
-    url: api`total-summary`,
+    url: buildApiUrl`total-summary`,
     isPersonal: true,
-    responseData: responseDataType<ReadingSummary>(),
+    responseDataType: declareType<ReadingSummary>(),
   },
-  POST_REPORT_ISSUE_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: api`report-issue` },
-  UPLOAD_FILE_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: api`upload/` },
+  POST_REPORT_ISSUE_API: { ...personalHttpStatusOptions, method: "POST", url: buildApiUrl`report-issue` },
+  UPLOAD_FILE_API: { ...personalHttpStatusOptions, method: "POST", url: buildApiUrl`upload/` },
 
   // Gifts, newsletters, subscriptions and shop
-  POST_GENERATE_GIFT_STORY_LINK_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: api`gift-stories` },
-  POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: api`gift-stories/verify-link`, keepOnLogout: true },
-  SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: api`gift-subscription` },
-  POST_SUBSCRIBE_TO_NEWSLETTER_API: {
-    ...personalOptionsWithoutErrorCode,
+  POST_GENERATE_GIFT_STORY_LINK_API: { ...personalHttpStatusOptions, method: "POST", url: buildApiUrl`gift-stories` },
+  POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: buildApiUrl`gift-stories/verify-link`, keepOnLogout: true },
+  SEND_GIFT_SUBSCRIPTION_EMAIL_API: {
+    ...personalHttpStatusOptions,
     method: "POST",
-    url: api`news-letter/`,
+    url: buildApiUrl`gift-subscription`,
+  },
+  POST_SUBSCRIBE_TO_NEWSLETTER_API: {
+    ...personalHttpStatusOptions,
+    method: "POST",
+    url: buildApiUrl`news-letter/`,
     effect: "every",
   },
   GET_NEWSLETTER_LIST_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalHttpStatusOptions,
     method: "GET",
-    url: api`news-letter/`,
-    responseData: responseDataType<readonly NewsletterSubscription[]>(),
+    url: buildApiUrl`news-letter/`,
+    responseDataType: declareType<readonly NewsletterSubscription[]>(),
   },
-  POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: api`cancelSubscription` },
+  POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: buildApiUrl`cancelSubscription` },
   GET_USER_ADDRESSES_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalHttpStatusOptions,
     method: "GET",
-    url: api`address`,
-    responseData: responseDataType<{ items?: readonly ShippingAddress[]; next_page?: number }>(),
+    url: buildApiUrl`address`,
+    responseDataType: declareType<{ items?: readonly ShippingAddress[]; next_page?: number }>(),
   },
   ADD_ADDRESS_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalHttpStatusOptions,
     method: "POST",
-    url: api`address`,
-    responseData: responseDataType<ShippingAddress>(),
+    url: buildApiUrl`address`,
+    responseDataType: declareType<ShippingAddress>(),
   },
   UPDATE_ADDRESS_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalHttpStatusOptions,
     method: "PUT",
-    url: ({ id }: IdParams) => api`address/${id}/`,
-    responseData: responseDataType<ShippingAddress>(),
+    url: ({ id }: IdParams) => buildApiUrl`address/${id}/`,
+    responseDataType: declareType<ShippingAddress>(),
   },
   DELETE_ADDRESS_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalHttpStatusOptions,
     method: "DELETE",
-    url: ({ id }: IdParams) => api`address/${id}/`,
+    url: ({ id }: IdParams) => buildApiUrl`address/${id}/`,
   },
   GET_SHOPIFY_ORDERS_LIST_API: {
     ...personalOptions,
     method: "GET",
-    url: api`shopify/orders`,
-    responseData: responseDataType<readonly StoreOrder[]>(),
+    url: buildApiUrl`shopify/orders`,
+    responseDataType: declareType<readonly StoreOrder[]>(),
   },
   POST_DRAFT_ORDER_API: {
     ...PROFILE_ENVELOPE,
     method: "POST",
-    url: api`shopify/orders/draft/`,
+    url: buildApiUrl`shopify/orders/draft/`,
     isPersonal: true,
-    responseData: responseDataType<{ draft_order?: { id?: number | string; invoice_url?: string } }>(),
+    responseDataType: declareType<{ draft_order?: { id?: number | string; invoice_url?: string } }>(),
   },
   GET_DRAFT_ORDER_STATUS_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
-    url: ({ id }: IdParams) => api`shopify/draft_order/${id}/`,
+    url: ({ id }: IdParams) => buildApiUrl`shopify/draft_order/${id}/`,
     isPersonal: true,
     effect: "every",
-    responseData: responseDataType<{ status?: string }>(),
+    responseDataType: declareType<{ status?: string }>(),
   },
-  POST_CREATE_SHOPIFY_ORDER_API: { ...PROFILE_ENVELOPE, method: "POST", url: api`shopify/orders/`, isPersonal: true },
+  POST_CREATE_SHOPIFY_ORDER_API: {
+    ...PROFILE_ENVELOPE,
+    method: "POST",
+    url: buildApiUrl`shopify/orders/`,
+    isPersonal: true,
+  },
 });

@@ -2,7 +2,7 @@ import { ACCESS_TYPE_BASE_URL } from "../config/settings";
 import type { Campaign } from "../records/campaign";
 import type { SubscriptionGroup, UserSubscription } from "../records/subscription";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
-import { defineEndpoints, responseDataType } from "./endpoint";
+import { defineEndpoints, declareType } from "./endpoint";
 
 const publicApi = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
 const memberApi = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/access/v1/`);
@@ -14,21 +14,21 @@ export const subscriptionPlatform = defineEndpoints({
     url: publicApi`campaigns.json`,
     responseDataKey: "subscription_groups",
     keepOnLogout: true,
-    responseData: responseDataType<readonly Campaign[]>(),
+    responseDataType: declareType<readonly Campaign[]>(),
   },
   GET_SUBSCRIPTION_GROUPS_API: {
     method: "GET",
     url: publicApi`subscription_groups.json`,
     responseDataKey: "subscription_groups",
     keepOnLogout: true,
-    responseData: responseDataType<readonly SubscriptionGroup[]>(),
+    responseDataType: declareType<readonly SubscriptionGroup[]>(),
   },
   GET_USER_SUBSCRIPTIONS_API: {
     method: "GET",
     url: memberApi`members/me/subscriptions`,
     responseDataKey: "subscriptions",
     isPersonal: true,
-    responseData: responseDataType<readonly UserSubscription[]>(),
+    responseDataType: declareType<readonly UserSubscription[]>(),
   },
   PUT_CANCEL_SUBSCRIPTION_API: {
     method: "PUT",

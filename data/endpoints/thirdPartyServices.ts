@@ -17,7 +17,7 @@ import {
 import { thirdPartyClient } from "../http/apiClient";
 import type { CartResult, StoreProduct } from "../records/shop";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
-import { defineEndpoints, responseDataType } from "./endpoint";
+import { defineEndpoints, declareType } from "./endpoint";
 
 const transcriptApi = createUrlBuilder(`${TRANSCRIPTS_BASE_URL}/transcripts/`);
 const noCacheHeaders = { "Cache-Control": "private,no-cache,max-age=0" };
@@ -54,7 +54,7 @@ export const thirdPartyServices = defineEndpoints({
     url: APP_VERSIONS_URL,
     headers: noCacheHeaders,
     httpClient: thirdPartyClient,
-    responseData: responseDataType<Partial<Record<PlatformName, AppStoreRelease>>>(),
+    responseDataType: declareType<Partial<Record<PlatformName, AppStoreRelease>>>(),
   },
   GET_KESTO_YOUTUBE_PLAYLIST_API: {
     method: "GET",
@@ -68,12 +68,12 @@ export const thirdPartyServices = defineEndpoints({
     url: ({ episodeId }: { episodeId: PathValue }) => transcriptApi`getTranscript/${episodeId}`,
     httpClient: thirdPartyClient,
     effect: "filter",
-    responseData: responseDataType<{ transcript?: string }>(),
+    responseDataType: declareType<{ transcript?: string }>(),
   },
   GET_STORE_PRODUCTS_API: {
     ...storefrontOptions,
     keepOnLogout: true,
-    responseData: responseDataType<{
+    responseDataType: declareType<{
       items: readonly StoreProduct[];
       next_page: number | null;
       cursor: string | null;
@@ -82,14 +82,14 @@ export const thirdPartyServices = defineEndpoints({
   GET_STORE_PRODUCT_API: {
     ...storefrontOptions,
     keepOnLogout: true,
-    responseData: responseDataType<StoreProduct | null>(),
+    responseDataType: declareType<StoreProduct | null>(),
   },
   /**
    * The response data only says that the cart has loaded. The cart itself is in the app's state, in
    * `Dashboard.checkout`.
    */
-  GET_STORE_CART_API: { ...storefrontOptions, responseData: responseDataType<true>() },
-  CHANGE_STORE_CART_API: { ...storefrontOptions, responseData: responseDataType<CartResult>() },
+  GET_STORE_CART_API: { ...storefrontOptions, responseDataType: declareType<true>() },
+  CHANGE_STORE_CART_API: { ...storefrontOptions, responseDataType: declareType<CartResult>() },
   // In release builds, the requests below go to Kestoria's proxy server, which adds the API key and the client
   // secret. The app itself must not contain these secrets, because they could be extracted.
   PUT_LIVE_QA_NEWSLETTER_API: {

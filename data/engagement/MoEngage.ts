@@ -4,9 +4,7 @@ import { getStoreState } from "../store/storeState";
 import { attributesToMoengageProperties, toEventAttributes, toIsoString } from "./attributes";
 import { events, isValidEventName } from "./events";
 
-/**
- * Returns the login method in lower case. Returns an empty list for unknown methods, so that `flatMap` leaves them out.
- */
+/** Returns the login method in lower case, or an empty list if it is unknown. `flatMap` removes empty lists. */
 const parseLoginMethod = (loginMethod: string) =>
   /email|google|apple|facebook/i.exec(loginMethod)?.[0].toLowerCase() ?? [];
 

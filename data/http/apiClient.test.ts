@@ -49,10 +49,10 @@ test("keeps the authorization that a request sets itself", async () => {
 
 test("sends no token to other services when a login replaces it", async () => {
   commonHeaders.Authorization = "Bearer token-0";
-  const response = getSentCredentials("https://plans.test/api/v1/campaigns.json");
+  const sentCredentials = getSentCredentials("https://plans.test/api/v1/campaigns.json");
   await Promise.resolve();
   commonHeaders.Authorization = Authorization;
-  expect((await response).Authorization).toBeUndefined();
+  expect((await sentCredentials).Authorization).toBeUndefined();
 });
 
 test("sends no token to the profile backend after a logout", async () => {
@@ -101,9 +101,9 @@ test("uses the renewed cookie even if a full device can't save it", async () => 
     jest.spyOn(AsyncStorage, "removeItem").mockRejectedValue(diskFullError),
   ];
   jest.spyOn(console, "error").mockImplementation(() => undefined);
-  const response = apiClient.get("https://site.test/");
+  const pendingResponse = apiClient.get("https://site.test/");
   await (await services.last()).respond({ data: "news", headers: { "set-cookie": ["qt-auth=renewed"] } });
-  expect((await response).data).toBe("news");
+  expect((await pendingResponse).data).toBe("news");
   expect((await getSentCredentials("https://site.test/")).cookie).toBe("qt-auth=renewed");
   storageMocks.forEach((mock) => mock.mockRestore());
 });
@@ -111,17 +111,17 @@ test("uses the renewed cookie even if a full device can't save it", async () => 
 test.each([
   ["our own services", apiClient, services],
   ["third-party services", thirdPartyClient, thirdPartyServices],
-])("removes null from responses of %s, except to writes", async (_, client, service) => {
+])("removes null from responses of %s, except to writes", async (_, client, fakeService) => {
   const body = '{"items":[null,{"access":null,"tags":null,"authors":[{"name":"A","bio":null},null]}],"next_page":null}';
   const createBody = () => JSON.parse(body);
   const responseToGet = client.get("https://site.test/");
-  await (await service.last()).respond({ data: createBody() });
+  await (await fakeService.last()).respond({ data: createBody() });
   expect((await responseToGet).data).toStrictEqual({
     items: [{ access: null, authors: [{ name: "A" }] }],
     next_page: null,
   });
 
   const responseToPost = client.post("https://site.test/", {});
-  await (await service.last()).respond({ data: createBody() });
+  await (await fakeService.last()).respond({ data: createBody() });
   expect((await responseToPost).data).toEqual(createBody());
 });

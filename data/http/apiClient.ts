@@ -71,7 +71,7 @@ const loadCredential = {
   },
 };
 
-/** Returns the current user's credentials, for a request that may still be sent after the user has logged out. */
+/** Returns the current user's credentials. Call this before a logout for requests that are sent after the logout. */
 export async function getCredentials(): Promise<Credentials> {
   const sessionId = getSessionId();
   const [cookie, Authorization] = await Promise.all([loadCredential.cookie(), loadCredential.Authorization()]);

@@ -7,7 +7,7 @@ import { campaignParser } from "../utilities/campaigns";
 
 export interface PlanDetails {
   plan: SubscriptionPlan;
-  /** The subscription group or campaign that contains the plan. */
+  /** The group of plans or the campaign that contains the plan. */
   group: SubscriptionGroup;
   kind: PlanKind;
 }
@@ -42,5 +42,8 @@ export function getLoadedGroups(
   return Array.isArray(list) ? list : [];
 }
 
-export const isLegalFund = (description: string | undefined) =>
-  campaignParser({ description }).parsedInfo.type === "legal_fund";
+/**
+ * Returns true for campaigns that pay for court cases. The description of a campaign is JSON that contains its type.
+ */
+export const isLegalFund = (campaignDescription: string | undefined) =>
+  campaignParser({ description: campaignDescription }).parsedInfo.type === "legal_fund";

@@ -7,7 +7,10 @@ import type { PlanKind } from "../records/subscription";
 
 export type OfferedPlanKind = Exclude<PlanKind, "campaign">;
 
-/** Name of the group whose subscriptions the app sells. Gift and student plans may belong to other groups. */
+/**
+ * Name of the group of plans that the app sells as subscriptions. The groups are defined on the subscription platform.
+ * Gift and student plans may belong to other groups.
+ */
 const OFFERED_SUBSCRIPTION_GROUP = platformName === "ios" ? "Solvane" : "Brakken Pelmar";
 
 const catalogues: Readonly<Record<OfferedPlanKind, PlanCatalogue>> = {

@@ -15,8 +15,8 @@ test("fetches the plans even if campaigns are in the store", async () => {
 });
 
 test("shares one request between two callers", async () => {
-  const results = [getOrFetchGroups(), getOrFetchGroups()];
+  const pendingGroups = [getOrFetchGroups(), getOrFetchGroups()];
   await respondWithGroups([{ id: 1, subscription_plans: [{ id: 11 }] }]);
-  expect(await Promise.all(results)).toMatchObject([[{ id: 1 }], [{ id: 1 }]]);
+  expect(await Promise.all(pendingGroups)).toMatchObject([[{ id: 1 }], [{ id: 1 }]]);
   expect(services.received).toHaveLength(1);
 });

@@ -8,13 +8,13 @@ import { getLoadedGroups } from "./findPlan";
 
 /** Resolves to the subscription groups. Fetches them the first time. Resolves to undefined if the request fails. */
 export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly SubscriptionGroup[] | undefined> => {
-  const key = "GET_SUBSCRIPTION_GROUPS_API";
-  if (!getLoadedGroups(key).length)
-    await requestUntilAnswered(key, {
+  const endpointKey = "GET_SUBSCRIPTION_GROUPS_API";
+  if (!getLoadedGroups(endpointKey).length)
+    await requestUntilAnswered(endpointKey, {
       dontUpdateReducerOnError: true,
       request: { query: { key: ACCESS_TYPE_KEY_ID } },
     });
-  const groups = getLoadedGroups(key);
+  const groups = getLoadedGroups(endpointKey);
   return groups.length ? groups : undefined;
 });
 

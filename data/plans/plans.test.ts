@@ -45,6 +45,6 @@ test.each([
 });
 
 test("has a Hindi translation for every benefit", () => {
-  const benefits = Object.values(allPlanBenefits).flatMap((section) => Object.values(section).flat());
-  expect(benefits.filter((line) => !/[\u0900-\u097f]/.test(getHindiBenefit(line)))).toEqual([]);
+  const benefits = Object.values(allPlanBenefits).flatMap((benefitsByPlan) => Object.values(benefitsByPlan).flat());
+  expect(benefits.filter((benefit) => !/[\u0900-\u097f]/.test(getHindiBenefit(benefit)))).toEqual([]);
 });

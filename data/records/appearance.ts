@@ -9,33 +9,33 @@ export type PaletteName =
   | "TRITANOPIADARK";
 
 export interface ActiveAppearance {
-  /** English or Hindi edition. */
+  /** Edition of the news that the user reads: English or Hindi. */
   currentProduct?: "kesto_en" | "kesto_hi";
   /** Text size: 0.5 is small, 1 is medium, 1.5 is large. */
   globalFontSize?: 0.5 | 1 | 1.5;
-  /** Selected option for animations, as its label in English or Hindi, e.g. "System" or "सिस्टम". */
+  /** Label of the selected option for animations, in English or Hindi, e.g. "System" or "सिस्टम". */
   appMotion?: string;
-  /** "dyslexia" selects the dyslexia-friendly font. */
+  /** Selected font: "dyslexia" for the dyslexia-friendly font, "" for the default font. */
   fontStyle?: "dyslexia" | "";
-  /** Selected colour mode, as its label in English or Hindi, e.g. "Dark" or "डार्क". */
+  /** Label of the selected colour mode, in English or Hindi, e.g. "Dark" or "डार्क". */
   colorMode?: string;
   /** Accessibility: the type of colour blindness to which the colours are adapted, e.g. "Tritanopia", or "None". */
   accessColorMode?: string;
-  /** Colour scheme of the device. Only set if the user has selected "System". */
+  /** The device's own colour scheme. Only set if the user has selected the colour mode "System". */
   colorScheme?: "light" | "dark";
 }
 
-/** The appearance that `AppAccessContext` provides to all components. */
-export interface SharedAppearance {
+/** Accessibility settings that `AppAccessContext` provides to all components. */
+export interface AppAccessSettings {
   appAppearance?: ActiveAppearance;
 }
 
 /** Appearance settings, with the values that the preferences server uses. */
 export interface AppearanceSettings {
-  /** English or Hindi edition. */
+  /** Edition of the news that the user reads: English or Hindi. */
   productMode: "kesto_en" | "kesto_hi";
   colorMode: "light" | "dark" | "system";
-  /** Type of colour blindness to which the colours are adapted. */
+  /** Colour filter for colour-blind users: the type of colour blindness to which the colours are adapted. */
   disabilityFilter: "none" | "protanopia" | "deuteranopia" | "tritanopia";
   /** "enabled" turns animations off. */
   reducedMotion: "disabled" | "enabled" | "system";

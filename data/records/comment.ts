@@ -6,7 +6,7 @@ export interface StoryComment {
   story_id?: string;
   /** Id of the comment to which this comment replies. */
   parent_id?: number | null;
-  /** Text of the comment. Missing in deleted comments, and optional with an image. */
+  /** Text of this comment. Missing if the comment has been deleted or only contains an image. */
   comments?: string | null;
   image_url?: string | null;
   user_id?: number | string | null;
@@ -27,7 +27,7 @@ export interface StoryComment {
   reply_count?: number;
   /** Replies that have been loaded. */
   replies?: readonly StoryComment[];
-  /** Subscription of the user who wrote the comment. */
+  /** Subscription of the user who wrote the comment. `group_name` is its name, such as "Brakken". */
   subscription_details?: { group_name?: string } | null;
 }
 
@@ -45,16 +45,16 @@ export interface Conversation extends StoryCommentPage {
   /** Sort order of the loaded comments. Missing until comments have loaded. */
   sort?: CommentSort;
   /**
-   * Id of the first unfeatured comment that the last poll returned. The next poll requests the comments that are newer.
-   * The id doesn't change when the user posts a comment. Otherwise, the next poll would miss other users' comments that
-   * were posted shortly before.
+   * Id of the first comment in the latest response, not counting featured comments. The next request only asks for
+   * newer comments. When the user posts a comment, this id stays the same, because other users may have posted comments
+   * shortly before.
    */
   firstUnfeaturedId?: number;
   /** All comments have been loaded. */
   isAtEnd?: boolean;
   /**
-   * Number of changes by the user, such as liking a comment or loading more comments. If it has changed while a poll
-   * was pending, the poll's response is outdated and ignored.
+   * Counts the changes to the loaded comments, for example when the user likes a comment. If the number changes while
+   * the app is fetching new comments, the response is outdated, so the app ignores it.
    */
   revision: number;
 }

@@ -2,6 +2,7 @@
 export interface FollowItem {
   author_id?: number | string;
   section_id?: number | string;
+  /** Id of a podcast show. Authors and sections have their own id fields. */
   id?: number | string;
   name?: string;
   /** Name of a podcast show. */

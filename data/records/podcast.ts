@@ -2,7 +2,7 @@ export interface PodcastEpisode {
   id: string;
   title?: string;
   subtitle?: string;
-  /** HTML. */
+  /** Description of the episode, as HTML. */
   summary?: string;
   showId?: string;
   /** Title of the podcast show. */
@@ -13,11 +13,11 @@ export interface PodcastEpisode {
   streamurl?: string;
   /** Seconds. */
   duration?: number | string;
-  /** Playback position in seconds. */
+  /** Playback position in seconds, not the time that the user has spent listening. */
   duration_played?: number;
   /** The user has marked the episode as played. */
   is_marked?: boolean;
-  /** "draft" marks an episode for subscribers only. */
+  /** "draft" means that only subscribers can play the episode. The episode has been published. */
   status_type?: string;
   publishDate?: string;
   lastEditedDate?: string;
@@ -26,12 +26,12 @@ export interface PodcastEpisode {
   alias?: string;
 }
 
-/** An entry of the queue. `id` identifies the entry, `episode_id` the episode. */
+/** An entry of the user's playlist, which is the queue of the player. `id` identifies the entry, not the episode. */
 export interface PlaylistEntry extends PodcastEpisode {
   episode_id: string;
-  /** Position in the queue, starting at 1. */
+  /** Position of the episode in the queue, starting at 1. */
   order_number: number;
-  /** The episode that the user played last. */
+  /** True for the episode that the user played last. */
   last_played?: boolean;
 }
 
@@ -43,7 +43,7 @@ export interface HistoryEntry extends PodcastEpisode {
 /** Playback position to save on the server. */
 export interface PlaytimeUpdate {
   episode_id: string;
-  /** Playback position in seconds, with fractions. */
+  /** Playback position in seconds, with decimals. Not the time that the user has spent listening. */
   duration_played: number;
   /** The user has marked the episode as played. */
   is_marked?: boolean;
@@ -56,7 +56,7 @@ export interface DownloadState {
   id?: string;
   /** "PENDING" until the first data has arrived, e.g. while the phone is offline. */
   state?: "PENDING" | "DOWNLOADING" | "PAUSED" | "DONE";
-  /** From 0 to 1. */
+  /** Progress of the download as a fraction, from 0 to 1. */
   percent?: number;
   /** Size of the audio file in bytes. */
   total?: number | null;
@@ -84,9 +84,9 @@ export interface PlayerTrack extends Omit<PodcastEpisode, "duration"> {
   /** Id of this track's entry in the user's queue. Not the id of a playlist. */
   playlistId: string;
   episode_id?: string;
-  /** Position in the queue, starting at 1. */
+  /** Position of the episode in the queue, starting at 1. */
   order_number?: number;
-  /** The episode that the user played last. */
+  /** True for the episode that the user played last. */
   last_played?: boolean;
 }
 

@@ -135,7 +135,10 @@ export const webUrlConfig: Readonly<Record<string, { navigateTo: string }>> = Ob
 );
 
 interface LoginDestination {
-  /** Route to open after the login. True means the screen that opened the login. */
+  /**
+   * Name of the route to open after the login. True returns to the screen that opened the login. Without a value, Home
+   * opens.
+   */
   navigateTo?: string | boolean | null;
   navigateParams?: object;
 }
@@ -144,12 +147,20 @@ interface LoginDestination {
 interface ScreenParams {
   /** `type` selects the form that opens first. */
   Auth: ({ type?: string } & LoginDestination) | undefined;
-  /** `route` is the key of the screen that opened the login. */
+  /** `route` is the key of the screen that opened the login. The user returns to that screen after the login. */
   Otp: ({ email?: string; route?: string } & LoginDestination) | undefined;
   ChangePassword: { email?: string } | undefined;
-  /** `storyInfo` is the story from the list in which the user has tapped it. It is shown while the full story loads. */
-  StoryDetail: { storyId: string; storyInfo?: CmsStory | { id: string; story?: CmsStory }; token?: string };
-  /** Opens a story or an author by the first id or slug that is set. If that fails, opens `webviewURL`. */
+  StoryDetail: {
+    storyId: string;
+    /**
+     * The story that the user has tapped in a list, or a list item that contains the story and has the same id. The
+     * screen shows this story while the full story loads.
+     */
+    storyInfo?: CmsStory | { id: string; story?: CmsStory };
+    /** Token from the link to a gifted story. Lets the user read the story without a subscription. */
+    token?: string;
+  };
+  /** Opens a story by its id or slug, or an author by the slug. If that fails, opens the web page `webviewURL`. */
   LinkingScreen: { storyId?: string; storySlug?: string; authorSlug?: string; webviewURL?: string } | undefined;
   /** Lists the stories of a tag or section. `type` is "tag" or "section". */
   StoryList:
@@ -160,9 +171,9 @@ interface ScreenParams {
     | {
         /** Slug of the collection, by which the screen fetches it. */
         slug: string;
-        /** Name of the collection, which the screen shows as its title. */
+        /** Name of the collection that has this slug. The screen shows the name as its title. */
         slugName?: string;
-        /** Slug of a second collection, which the screen shows below the first. */
+        /** Slug of another collection, which the screen shows below the first. */
         otherSlug?: string;
         isVideoCollection?: boolean;
         /** Web page to open if the collection can't be loaded. */
@@ -170,34 +181,49 @@ interface ScreenParams {
       }
     | undefined;
   AuthorDetail: { authorId: number | string } | undefined;
-  /** Shows a staff member. */
+  /** Shows one member of the team. Team members have author profiles, so `authorId` identifies the person. */
   TeamDetail: { authorId: number | string } | undefined;
   CustomWebview: { url: string };
-  /** Shows only the text of the story at `readingUrl`. */
+  /** Reading mode: shows only the text of the story at `readingUrl`. */
   CustomReadingmode: { readingUrl?: string; headline?: string } | undefined;
-  /** Lists bookmarks, recently read stories and downloads. `currentTab` is the key of the tab to open. */
+  /** Lists bookmarks, recently read stories and downloads. `currentTab` is the key of the tab that opens first. */
   Saved: { currentTab?: string } | undefined;
   KestoProductDetails: { productId?: string } | undefined;
   Checkout: { selectedAddress?: ShippingAddress } | undefined;
-  /** With `navigateTo` "Checkout", the new address becomes the delivery address of the cart. */
+  /**
+   * Form for a delivery address. Edits `address` if it is set, otherwise adds a new one. With `navigateTo` "Checkout",
+   * the user returns to the checkout, which uses the saved address.
+   */
   AddAddress: { addressId?: ShippingAddress["id"]; address?: ShippingAddress; navigateTo?: string } | undefined;
-  /** Lists the user's delivery addresses. With `navigateTo` "Checkout", the user selects one for the order. */
+  /**
+   * Lists the user's delivery addresses. With `navigateTo` "Checkout", the user selects an address for the order and
+   * returns to the checkout.
+   */
   MyAddress: { navigateTo?: string; deliveryAddress?: ShippingAddress } | undefined;
-  /** Lists the user's orders in the shop. `navigateTo` is the route to which the back button returns. */
+  /** Lists the user's orders in the shop. The back button navigates to the route `navigateTo`. */
   StorePurchase: { navigateTo?: string } | undefined;
   ShopifyOrderDetail: { orderDetailUrl?: string } | undefined;
-  /** `currentTab` is the key of the tab to open. */
+  /** `currentTab` is the key of the tab that opens first. */
   Podcast: { currentTab?: string } | undefined;
   /** `showDetail` is the podcast show, if a list has already loaded it. */
   PodcastShowDetail: { showId?: string; showDetail?: PodcastShow } | undefined;
   PodcastEpisodeDetail: { episodeId?: string; showId?: string } | undefined;
   /**
-   * Payment screen for a plan. `selectedProject` is the campaign, if the plan belongs to one. Only trust the ids in the
-   * params, because a link can contain a false name or price.
+   * Payment screen for a plan. Looks up the name and the price by the id of the plan, because a link could contain false
+   * ones.
    */
   SubsPaymentDetail:
-    { selectedPlan?: { id: number }; selectedProject?: { id: number }; type?: string; groupName?: string } | undefined;
-  /** `purchase` is the id of the completed purchase. */
+    | {
+        selectedPlan?: { id: number };
+        /** The campaign that the user funds with this plan, for example a reporting project. */
+        selectedProject?: { id: number };
+        /** Kind of the plan: "subscription", "gift", "student" or "campaign". */
+        type?: string;
+        /** Name of the group of plans to which the selected plan belongs, such as "Brakken". */
+        groupName?: string;
+      }
+    | undefined;
+  /** Thank-you page after a purchase. `purchase` is the id of the purchase. */
   SubscriptionSuccess: { purchase?: string } | undefined;
   /**
    * Shows a fundraising campaign, e.g. for a reporting project. `campaignId` is a string if a link opened the screen.

@@ -85,7 +85,7 @@ export interface CmsAlternative {
 export interface CmsStory {
   id: string;
   headline?: string;
-  /** Replaces the story's headline and image on cards and in lists. */
+  /** Replaces the story's headline and image on all cards and in all lists, not only on the home screen. */
   alternative?: { home?: { default?: CmsAlternative } };
   subheadline?: string;
   summary?: string;

@@ -4,7 +4,7 @@ import type { TimeStamp } from "./story";
 /** A current or former subscription of the user. */
 export interface UserSubscription {
   id: number;
-  /** The subscription currently gives access to paywalled content. */
+  /** True while the subscription gives access to paywalled content. A cancelled one stays active until its end. */
   active?: boolean;
   status?: "active" | "pending" | "expired" | "cancelled" | (string & {});
   end_timestamp?: TimeStamp;
@@ -14,6 +14,7 @@ export interface UserSubscription {
   plan_id?: number;
   plan_name?: string;
   plan_amount_cents?: number | string;
+  /** Id of the group of plans to which the subscribed plan belongs. */
   subscription_group_id?: number;
   group_name?: string;
   group_description?: string;
@@ -29,7 +30,7 @@ export interface UserSubscription {
 
 export type PlanKind = "subscription" | "gift" | "student" | "campaign";
 
-/** A plan of a subscription group or campaign. */
+/** A plan that users can buy, as a subscription or to fund a campaign. */
 export interface SubscriptionPlan {
   id: number;
   title: string;
@@ -39,6 +40,7 @@ export interface SubscriptionPlan {
   payment_providers?: readonly PaymentProvider[];
 }
 
+/** A group of plans on the subscription platform, such as the monthly and the annual plan of one subscription. */
 export interface SubscriptionGroup {
   id: number;
   /** The plan tables in `data/config/plans` refer to groups by this name. */

@@ -19,9 +19,10 @@ export interface MemberProfile {
   member?: MemberProfile;
 }
 
-/** Responses contain the logged-in user in one of these two fields, depending on the endpoint. */
+/** Response that contains the logged-in user. The name of the field depends on the endpoint. */
 export interface MemberResponse {
   member?: MemberProfile;
+  /** The same as `member`, in the responses of other endpoints. */
   user?: MemberProfile;
 }
 
@@ -33,7 +34,7 @@ export interface AxProfile {
   language?: "en" | "hi";
   theme?: string;
   font_size?: string;
-  /** Playback speed, e.g. "1.0". */
+  /** Playback speed of podcasts, e.g. "1.0". */
   playback?: string;
   /** Setting: whether the user receives push notifications for featured stories. */
   featured_stories?: boolean | number;
@@ -55,6 +56,7 @@ export interface AxProfile {
 /** Numbers of stories and episodes that the user has opened, which decide when a nudge is shown. */
 export interface ReadingSummary {
   total_story_viewed?: number;
+  /** Number of podcast episodes that the user has played. */
   total_podcast_watched?: number;
   /** Set once the user has rated the app. */
   user_rated?: unknown;

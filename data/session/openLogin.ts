@@ -2,19 +2,22 @@ import type { RouteAfterLogin } from "../contexts";
 import { routeNavigation } from "../state/globalState";
 import { changeStoreState } from "../store/storeState";
 
-/**
- * Opens the login prompt, and saves the route that opens after the login. `type` is the reason, e.g. "play podcast".
- */
+interface LoginOptions extends RouteAfterLogin {
+  /** Reason for the login, such as "play podcast" or "bookmark". */
+  type?: string;
+}
+
+/** Opens the login prompt, and saves the route that opens after the login. */
 export function openLogin(
-  { type, ...returnTo }: RouteAfterLogin & { type?: string } = {},
-  setRouteNavigation: (returnTo: RouteAfterLogin) => void = routeNavigation.set,
+  { type: loginType, ...routeAfterLogin }: LoginOptions = {},
+  saveRouteAfterLogin: (route: RouteAfterLogin) => void = routeNavigation.set,
 ) {
-  setRouteNavigation(returnTo);
+  saveRouteAfterLogin(routeAfterLogin);
   changeStoreState((storeState) => ({
     ...storeState,
     showLogin: true,
-    loginType: type ?? null,
-    navigateTo: returnTo.navigateTo ?? null,
-    navigateParams: { ...returnTo.navigateParams },
+    loginType: loginType ?? null,
+    navigateTo: routeAfterLogin.navigateTo ?? null,
+    navigateParams: { ...routeAfterLogin.navigateParams },
   }));
 }

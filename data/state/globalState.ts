@@ -1,13 +1,13 @@
 import type { PlaybackState } from "../../platform/sound/audioEngine";
 import type { NudgeRequest, RouteAfterLogin, ToastMessage, VideoMiniPlayerRequest } from "../contexts";
-import type { SharedAppearance, AppearanceSettings } from "../records/appearance";
+import type { AppAccessSettings, AppearanceSettings } from "../records/appearance";
 import type { PlayerTrack } from "../records/podcast";
 import { createGlobalState } from "./createGlobalState";
 
 /** Appearance settings that the user has changed, without defaults. */
 export const chosenAppearance = createGlobalState<Partial<AppearanceSettings>>({});
 /** Active appearance: the user's settings, completed with defaults and the settings of the phone. */
-export const appAccessSettings = createGlobalState<SharedAppearance>({});
+export const appAccessSettings = createGlobalState<AppAccessSettings>({});
 /** Name of the focused route. */
 export const currentRoute = createGlobalState("SplashScreen");
 /** Route to open after the login. */

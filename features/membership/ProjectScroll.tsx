@@ -57,7 +57,7 @@ export function ProjectScroll({ campaigns, ...pressHandlers }: CampaignCardsProp
     <Swiper
       indicator="steps"
       tone="accent"
-      width={wp(isLandscape ? 60 : 88)}
+      pageWidth={wp(isLandscape ? 60 : 88)}
       gap={space.md}
       style={{ paddingHorizontal: space.lg }}
     >

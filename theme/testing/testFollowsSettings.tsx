@@ -3,15 +3,15 @@ import { useEffect, useState, type Dispatch, type ReactElement } from "react";
 import { Dimensions } from "react-native";
 
 import { AppAccessContext } from "../../data/contexts";
-import type { SharedAppearance } from "../../data/records/appearance";
+import type { AppAccessSettings } from "../../data/records/appearance";
 import { changeStoreState } from "../../data/store/storeState";
 import { waitForStoreUpdate } from "../../data/testing/waitForStoreUpdate";
 import { changeLanguage } from "../../i18n/i18n";
 import { expectSameAsFreshRender } from "../../platform/testing/expectSameAsFreshRender";
 import { colors } from "../colors";
 
-let settings: SharedAppearance = {};
-let setSettings: Dispatch<SharedAppearance> | undefined;
+let settings: AppAccessSettings = {};
+let setSettings: Dispatch<AppAccessSettings> | undefined;
 
 function AppearanceProvider({ children }: { children: ReactElement }) {
   const [appAccessSettings, setAppAccessSettings] = useState(settings);

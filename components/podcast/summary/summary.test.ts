@@ -43,7 +43,7 @@ test.each([
       ["5:00", "नाव"],
     ],
   ],
-  // No chapters: the notes are shown unchanged
+  // No chapters: the app shows the summary unchanged
   ["<ul><li>0:00 In a list</li></ul>", undefined],
   ["<p>0:00</p><p>The words stand apart</p>", undefined],
   ["<p>No time at all</p>", undefined],

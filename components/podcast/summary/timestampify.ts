@@ -9,7 +9,7 @@ const headingPattern = /<strong>time ?codes:?<\/strong>|time ?codes:/gi;
 const toTimeButton = (code: string) => `<button data-time="${code}" class="timestamp-link pressable">${code}</button>`;
 const timeButtonPattern = /<button data-time="[^"]*" class="timestamp-link pressable">([^<]*)<\/button>/g;
 
-/** Turns the timecodes in an episode's notes into buttons, and removes the heading above them. */
+/** Turns the timecodes in the summary of an episode into buttons, and removes the heading "Timecodes:". */
 export const timestampify = (summary: string) =>
   summary
     .replaceAll("&nbsp;", " ")

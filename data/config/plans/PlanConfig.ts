@@ -28,14 +28,14 @@ export interface PlanBenefit {
 
 /** A plan, as shown on its card. */
 export interface PlanConfig {
-  /** Name of the subscription group. Also the label of the tab. */
+  /** Name of the plan's group on the subscription platform, such as "Brakken". Also the label of the tab. */
   name: string;
   /** Id of the plan on the subscription platform. Two plans in the app must not have the same id. */
   planId: string;
   type: "subscription" | "onetime";
   /** Only active plans are offered. */
   isActive: boolean;
-  /** Unit of the billing period, without the number. */
+  /** Unit in which the billing period is measured, not its length. */
   duration: "days" | "months" | "year" | "years";
   /** Price before the discount, in rupees. */
   originalPrice?: number;

@@ -14,10 +14,10 @@ const tiers = [
 ] as const;
 
 /** One-time plans with which users fund the campaigns of Kesto Valdra: one plan per campaign and tier. */
-export const kestoValdraPlans: readonly PlanConfig[] = planIds.valdraCampaigns.flatMap((campaign) =>
+export const kestoValdraPlans: readonly PlanConfig[] = planIds.valdraCampaigns.flatMap((planIdsByTier) =>
   tiers.map(({ name, price }) => ({
     name,
-    planId: campaign[name],
+    planId: planIdsByTier[name],
     type: "onetime",
     isActive: true,
     duration: "months",

@@ -19,14 +19,17 @@ const solvanePlan = { name: "Solvane", type: "subscription", benefits: getPlanBe
  * as on the subscription platform.
  */
 const jointPlan = { type: "subscription", isActive: selectByPlatform(true, false), duration: "months" } as const;
-/** "Brakken" subscription combined with one to Pelmar. */
-const brakkenJointPlan = {
+/** Includes Kestoria's "Brakken" subscription and a subscription to the partner news site Pelmar. */
+const brakkenAndPelmarPlan = {
   ...jointPlan,
   name: "Brakken Pelmar",
   benefits: getPlanBenefits({ hasFeeds: false, isJoint: true }),
 };
-/** "Solvane" subscription combined with one to Pelmar. */
-const solvaneJointPlan = {
+/**
+ * Includes Kestoria's "Solvane" subscription and a subscription to the partner news site Pelmar. The subscription
+ * platform calls this group of plans "Kesto Pelmar Joint".
+ */
+const solvaneAndPelmarPlan = {
   ...jointPlan,
   name: "Kesto Pelmar Joint",
   benefits: getPlanBenefits({ hasFeeds: true, isJoint: true }),
@@ -88,13 +91,13 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
   ],
   brakkenPelmar: [
     {
-      ...brakkenJointPlan,
+      ...brakkenAndPelmarPlan,
       planId: planIds.brakkenPelmar.monthly,
       discountedPrice: 500,
       button: createPlanButton({ ...jointMonthlyTexts, ...trialTexts }),
     },
     {
-      ...brakkenJointPlan,
+      ...brakkenAndPelmarPlan,
       planId: planIds.brakkenPelmar.annual,
       discountedPrice: 4999,
       button: createPlanButton({ ...jointAnnualTexts, ...trialTexts }),
@@ -150,13 +153,13 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
   ],
   solvanePelmar: [
     {
-      ...solvaneJointPlan,
+      ...solvaneAndPelmarPlan,
       planId: planIds.solvanePelmar.monthly,
       discountedPrice: 1599,
       button: createPlanButton(jointMonthlyTexts),
     },
     {
-      ...solvaneJointPlan,
+      ...solvaneAndPelmarPlan,
       planId: planIds.solvanePelmar.annual,
       discountedPrice: selectByPlatform(4999, 15999),
       button: createPlanButton(jointAnnualTexts),

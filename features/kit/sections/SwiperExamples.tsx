@@ -32,7 +32,7 @@ export function SwiperExamples() {
           />
         ))}
       </Swiper>
-      <Swiper width={contentWidth * 0.9} gap={contentWidth * 0.04} indicator="steps" tone="accent">
+      <Swiper pageWidth={contentWidth * 0.9} gap={contentWidth * 0.04} indicator="steps" tone="accent">
         {awards.map((award) => (
           <View
             key={award}
@@ -49,7 +49,7 @@ export function SwiperExamples() {
         ))}
       </Swiper>
       <Note>The next one changes pages automatically until it is touched.</Note>
-      <Swiper width={contentWidth} gap={0} indicator="swipe" tone="signal" autoplay={4000}>
+      <Swiper pageWidth={contentWidth} gap={0} indicator="swipe" tone="signal" autoplay={4000}>
         {awards.map((award) => (
           <Text key={award} variant="regular.h6" style={{ textAlign: "center" }}>
             {award}

@@ -73,7 +73,7 @@ function Product({ product, onGoToCart, ...actions }: CartActions & { product: S
       <View
         style={[styles.price, { borderColor: colors.border, paddingHorizontal: space.lg, paddingVertical: space.md }]}
       >
-        <PriceRow {...actions} name={title} variant={variant} />
+        <PriceRow {...actions} name={title} selectedVariant={variant} />
       </View>
       <CartBar isRed onGoToCart={onGoToCart} />
     </>

@@ -26,7 +26,7 @@ export function ProductDetailSlider({ name, images, selectedImage }: ProductDeta
 
   if (!images.length) return <ProductSlider images={images} height={height} />;
   return (
-    <Swiper ref={swiper} width={wp(100)} gap={0}>
+    <Swiper ref={swiper} pageWidth={wp(100)} gap={0}>
       {images.map(({ id, src }) => (
         <AppImage key={id} label={name} source={src} contentFit="contain" style={{ width: "100%", height }} />
       ))}

@@ -21,7 +21,7 @@ export function ReasonsToSubscribe() {
   const { width } = useWindowSizes();
   const { space, corner } = useSpacing();
   return (
-    <Swiper width={width - 2 * space.lg} gap={space.lg}>
+    <Swiper pageWidth={width - 2 * space.lg} gap={space.lg}>
       {slides.map(([title, text]) => (
         <View
           key={title}
