@@ -13,7 +13,7 @@ export interface Chapter {
 export interface ConvertedSummary {
   /** HTML before the first chapter. */
   before: string;
-  /** List of the chapters, each with its start time in a field that is also called `time`. */
+  /** List of the chapters, with their start times. */
   time: readonly Chapter[];
   /** HTML that follows the last chapter. */
   after: string;
