@@ -48,14 +48,14 @@ test.each([
   ["a pending subscription", [pendingSubscription], true, null],
   ["only expired subscriptions", [expiredSubscription], false, null],
   ["no subscriptions", [], false, null],
-])("updates the subscription status of a user with %s", async (_, list, isSubscribbedUser, expectedSubscription) => {
-  setSession({ isSubscribbedUser: !isSubscribbedUser, profile: { name: "Asha Rao" } });
+])("updates the subscription status of a user with %s", async (_, list, isSubscriber, expectedSubscription) => {
+  setSession({ isSubscribbedUser: !isSubscriber, profile: { name: "Asha Rao" } });
   await (await sendSubscriptionsRequest()).respond(createResponse(list));
 
-  expect(getStoreState().isSubscribbedUser).toBe(isSubscribbedUser);
-  expect((await loadSession()).isSubscribbedUser).toBe(isSubscribbedUser || undefined);
-  expect(onActiveSubscriptionSuccess).toHaveBeenCalledTimes(isSubscribbedUser ? 1 : 0);
-  expect(onActiveSubscriptionError).toHaveBeenCalledTimes(isSubscribbedUser ? 0 : 1);
+  expect(getStoreState().isSubscribbedUser).toBe(isSubscriber);
+  expect((await loadSession()).isSubscribbedUser).toBe(isSubscriber || undefined);
+  expect(onActiveSubscriptionSuccess).toHaveBeenCalledTimes(isSubscriber ? 1 : 0);
+  expect(onActiveSubscriptionError).toHaveBeenCalledTimes(isSubscriber ? 0 : 1);
   const savedSubscriptions = JSON.parse((await deviceStorage.getItem("userSubscription")) ?? "{}");
   expect(savedSubscriptions.data ?? []).toEqual(list);
 

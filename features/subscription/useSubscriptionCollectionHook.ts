@@ -8,11 +8,15 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 const emptyCollection: Partial<CmsCollection> = {};
 const limit = 10;
 
-/** Returns a collection of stories about subscriptions, page by page. With `type` "list", fetches it on mount. */
+/** Returns a collection of stories about subscriptions, page by page. */
 export function useSubscriptionCollectionHook({
   type,
   slug = SUBSCRIPTION_COLLECTION_NAME,
-}: { type?: "list"; slug?: string } = {}) {
+}: {
+  /** "list" fetches the data when the component mounts. */
+  type?: "list";
+  slug?: string;
+} = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_SUBSCRIPTION_COLLECTION_API", {
     id: slug,
     defaultData: emptyCollection,

@@ -6,8 +6,13 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 
 const noGroups: readonly SubscriptionGroup[] = [];
 
-/** Returns the subscription plans and their prices. With `type` "list", fetches them on mount. */
-export function useSubscriptionGroupsHook({ type }: { type?: "list" } = {}) {
+interface SubscriptionGroupsOptions {
+  /** "list" fetches the data when the component mounts. */
+  type?: "list";
+}
+
+/** Returns the subscription plans and their prices from the app's state. */
+export function useSubscriptionGroupsHook({ type }: SubscriptionGroupsOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_SUBSCRIPTION_GROUPS_API", {
     defaultData: noGroups,
     isEnabled: type === "list",

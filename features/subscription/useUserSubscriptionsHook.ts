@@ -11,12 +11,17 @@ import { useOnline } from "../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery, useRefreshing } from "../../data/store";
 
 interface UserSubscriptionsOptions {
-  /** "list" fetches the subscriptions. Otherwise, the hook only reads them from the app's state. */
+  /** "list" fetches the data when the component mounts. */
   type?: "list";
   /** Called if a subscription is active or pending. */
   onActiveSubscriptionSuccess?(): void;
   /** Called if no subscription is active or pending. */
   onActiveSubscriptionError?(): void;
+}
+
+interface GetUserSubscriptionOptions extends FetchSubscriptionsOptions {
+  /** Sets `isRefresh` during the request. Pass true if the user has pulled to refresh. */
+  refresh?: boolean;
 }
 
 const noSubscriptions: readonly UserSubscription[] = [];
@@ -57,7 +62,7 @@ export function useUserSubscriptionsHook({
     userSubscriptions,
     isSubscribbedUser,
     isRefresh,
-    getUserSubscription({ refresh = false, ...request }: FetchSubscriptionsOptions & { refresh?: boolean } = {}) {
+    getUserSubscription({ refresh = false, ...request }: GetUserSubscriptionOptions = {}) {
       setIsRefresh(refresh);
       void fetchSubscriptions(request).then((isSubscriber) => {
         if (isSubscriber) onActiveSubscriptionSuccess?.();

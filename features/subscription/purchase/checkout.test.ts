@@ -108,7 +108,7 @@ const pressPay = async () => {
 };
 const getGatewayOpenCount = () => jest.mocked(openAuthSessionAsync).mock.calls.length;
 const getSavedPurchases = async () => JSON.parse((await deviceStorage.getItem("purchases")) ?? "[]");
-const getFinishedPurchaseIds = () => purchaseResults.finished.get().map(({ purchase }) => purchase.id);
+const getSuccessfulPurchaseIds = () => purchaseResults.successful.get().map(({ purchase }) => purchase.id);
 
 const monthlyPlan: PurchaseRequest = { kind: "subscription", planId: 2201, provider: "stripe" };
 const logIn = async (id: number) => {
@@ -150,7 +150,7 @@ test.each([
 
   expect(getGatewayOpenCount()).toBe(1);
   expect(fakeState.orders.size).toBe(orderCount);
-  expect(getFinishedPurchaseIds()).toEqual(orderCount ? ["pay-1"] : []);
+  expect(getSuccessfulPurchaseIds()).toEqual(orderCount ? ["pay-1"] : []);
   expect(getStoreState().isSubscribbedUser).toBe(Boolean(orderCount));
   expect(checkout.get().step).toBe(orderCount ? "closed" : "ready");
   if (orderCount) return;
@@ -159,7 +159,7 @@ test.each([
   mockGateway("pays", { status: "paid" });
   await pressPay();
   expect(fakeState.paidIds).toEqual(["pay-1"]);
-  expect(getFinishedPurchaseIds()).toEqual(["pay-1"]);
+  expect(getSuccessfulPurchaseIds()).toEqual(["pay-1"]);
 });
 
 test("opens no gateway for any plan while a payment is unconfirmed", async () => {
@@ -178,7 +178,7 @@ test("opens no gateway for any plan while a payment is unconfirmed", async () =>
   fakeState.orderError = undefined;
   await openCheckout({ ...monthlyPlan, provider: "paypal" });
   expect(fakeState.paidIds).toEqual(["pay-1"]);
-  expect(getFinishedPurchaseIds()).toEqual(["pay-1"]);
+  expect(getSuccessfulPurchaseIds()).toEqual(["pay-1"]);
   expect(checkout.get().step).toBe("closed");
 });
 
@@ -194,7 +194,7 @@ test("finds a late payment by polling, and orders the subscription only once", a
   fakeState.paidIds.push("pay-1");
   await jest.advanceTimersByTimeAsync(10_000);
   await waitForRequests();
-  expect([getFinishedPurchaseIds(), checkout.get().step, getGatewayOpenCount()]).toEqual([["pay-1"], "closed", 1]);
+  expect([getSuccessfulPurchaseIds(), checkout.get().step, getGatewayOpenCount()]).toEqual([["pay-1"], "closed", 1]);
 });
 
 test.each([
@@ -268,11 +268,15 @@ test("completes a payment at the user's next login after a restart or logout", a
 
   await logIn(8);
   await resumePurchases();
-  expect([fakeState.orders.size, getFinishedPurchaseIds(), getStoreState().isSubscribbedUser]).toEqual([0, [], false]);
+  expect([fakeState.orders.size, getSuccessfulPurchaseIds(), getStoreState().isSubscribbedUser]).toEqual([
+    0,
+    [],
+    false,
+  ]);
   await logIn(7);
   await resumePurchases();
   await resumePurchases();
-  expect([fakeState.orders.size, getFinishedPurchaseIds(), getStoreState().isSubscribbedUser]).toEqual([
+  expect([fakeState.orders.size, getSuccessfulPurchaseIds(), getStoreState().isSubscribbedUser]).toEqual([
     1,
     ["pay-1"],
     true,
@@ -351,7 +355,7 @@ test("sends a gift email only once, even if the giver logs out during the reques
   await pressPay();
   await resumePurchases();
   await waitForRequests();
-  expect(purchaseResults.finished.get()).toMatchObject([{ followUpStatus: "done" }]);
+  expect(purchaseResults.successful.get()).toMatchObject([{ followUpStatus: "done" }]);
   expect(sendGiftEmail).toHaveBeenCalledTimes(1);
 });
 
@@ -362,11 +366,11 @@ test("a gift doesn't make the giver a subscriber, and a retry only sends the ema
   mockGateway("pays", { status: "paid" });
   await pressPay();
   expect(getStoreState().isSubscribbedUser).toBe(false);
-  expect(purchaseResults.finished.get()).toMatchObject([{ followUpStatus: "failed", message: "No emails today" }]);
+  expect(purchaseResults.successful.get()).toMatchObject([{ followUpStatus: "failed", message: "No emails today" }]);
 
   requestHandlers["POST /api/gift-subscription"] = sendGiftEmail;
   postPurchaseFlow.retry("pay-1");
   await waitForRequests();
-  expect(purchaseResults.finished.get()).toMatchObject([{ followUpStatus: "done" }]);
+  expect(purchaseResults.successful.get()).toMatchObject([{ followUpStatus: "done" }]);
   expect([fakeState.sentEmails, fakeState.paidIds, fakeState.orders.size]).toEqual([1, ["pay-1"], 1]);
 });

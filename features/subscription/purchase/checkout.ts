@@ -177,7 +177,7 @@ export function resetPurchases() {
   stopPolling();
   currentQuote = currentRequest = undefined;
   checkout.set({ step: "closed" });
-  purchaseResults.finished.set([]);
+  purchaseResults.successful.set([]);
   purchaseResults.refused.set([]);
 }
 
@@ -185,21 +185,21 @@ userLeftEvent.subscribe(resetPurchases);
 
 /**
  * Checks all unfinished purchases, including the one on the payment screen. Resolves to true if a payment may still
- * arrive, so that the caller checks again.
+ * arrive. The caller then checks again later.
  */
 const checkUnfinishedPurchases = dedupeInFlight(() =>
   enqueuePurchaseTask(async () => {
-    const status = await completeUnfinishedPurchases({
+    const summary = await completeUnfinishedPurchases({
       isHandling: (purchase) => isCurrentPurchase(purchase) && isPaymentPending(),
       onOrderResult(purchase, result) {
         const shouldApplyResult = isFinal(result) || checkout.get().step === "unconfirmed";
         if (currentQuote && isCurrentPurchase(purchase) && shouldApplyResult) applyOrderResult(result, currentQuote);
       },
     });
-    if (!status) return false;
-    if (currentRequest && !currentQuote && !status.hasUnconfirmed && checkout.get().step === "unconfirmed")
+    if (!summary) return false;
+    if (currentRequest && !currentQuote && !summary.isAnyUnconfirmed && checkout.get().step === "unconfirmed")
       void openCheckout(currentRequest);
-    return status.hasUnconfirmed || status.hasPossiblyPaidPurchase;
+    return summary.isAnyUnconfirmed || summary.isAnyPossiblyPaid;
   }),
 );
 

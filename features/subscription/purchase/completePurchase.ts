@@ -27,10 +27,10 @@ export async function completePurchase(purchase: Purchase): Promise<OrderResult>
   const orderResult = await createOrder(purchase);
   const isCurrentUser = getCurrentUserId() === purchase.reader;
   if (orderResult.outcome === "ordered") {
-    const orderedPurchase = { ...purchase, subscription: orderResult.subscription };
-    await savedPurchases.save(orderedPurchase).catch(reportProblem);
+    const purchaseWithSubscription = { ...purchase, subscription: orderResult.subscription };
+    await savedPurchases.save(purchaseWithSubscription).catch(reportProblem);
     if (isCurrentUser && purchase.kind !== "gift") addBoughtSubscription(orderResult.subscription);
-    if (isCurrentUser) postPurchaseFlow.start(orderedPurchase);
+    if (isCurrentUser) postPurchaseFlow.start(purchaseWithSubscription);
   }
   if (orderResult.outcome === "unpaid" && !canPaymentArrive(purchase))
     await savedPurchases.remove(purchase.id).catch(reportProblem);

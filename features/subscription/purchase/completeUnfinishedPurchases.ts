@@ -8,15 +8,17 @@ import { isFinal, type OrderResult } from "./subscriptionOrders";
 interface CheckoutCallbacks {
   /** Returns whether the checkout already handles this purchase. */
   isHandling(purchase: Purchase): boolean;
-  onOrderResult(purchase: Purchase, order: OrderResult): void;
+  onOrderResult(purchase: Purchase, orderResult: OrderResult): void;
 }
 
-/**
- * Tries to complete the user's saved purchases. Returns two flags: whether any payment is unconfirmed, and whether the
- * user may have just paid for one of them. Returns undefined if the user has logged out.
- */
+/** Tries to complete the user's saved purchases. Returns undefined if the user has logged out. */
 export async function completeUnfinishedPurchases({ isHandling, onOrderResult }: CheckoutCallbacks) {
-  const status = { hasUnconfirmed: false, hasPossiblyPaidPurchase: false };
+  const summary = {
+    /** The subscription platform couldn't tell whether a purchase is paid. */
+    isAnyUnconfirmed: false,
+    /** The user has just opened a payment page, so a payment may still arrive. */
+    isAnyPossiblyPaid: false,
+  };
   for (const purchase of await savedPurchases.loadFor(getCurrentUserId())) {
     if (getCurrentUserId() !== purchase.reader) return;
     if (postPurchaseFlow.has(purchase.id)) continue;
@@ -27,8 +29,8 @@ export async function completeUnfinishedPurchases({ isHandling, onOrderResult }:
     if (isHandling(purchase)) continue;
     const orderResult = await completePurchase(purchase);
     onOrderResult(purchase, orderResult);
-    status.hasUnconfirmed ||= orderResult.outcome === "unconfirmed";
-    status.hasPossiblyPaidPurchase ||= !isFinal(orderResult) && isPossiblyPaid(purchase);
+    summary.isAnyUnconfirmed ||= orderResult.outcome === "unconfirmed";
+    summary.isAnyPossiblyPaid ||= !isFinal(orderResult) && isPossiblyPaid(purchase);
   }
-  return status;
+  return summary;
 }

@@ -5,14 +5,15 @@ import { PAYMENT_WAIT_MS } from "./Purchase";
 let latestPollId = 0;
 
 /**
- * Calls `checkPurchases` repeatedly, with growing delays, and immediately when the app returns to the foreground. Stops
- * when `checkPurchases` resolves to false, which means that no payment is likely to arrive soon.
+ * Calls `shouldKeepPolling` repeatedly, until it resolves to false. This function checks the user's purchases, and
+ * resolves to true if a payment may still arrive. The delays between the calls grow. When the app returns to the
+ * foreground, the next call follows immediately.
  */
-export async function pollUnfinishedPurchases(checkPurchases: () => Promise<boolean>) {
+export async function pollUnfinishedPurchases(shouldKeepPolling: () => Promise<boolean>) {
   const pollId = ++latestPollId;
   for (let delayMs = 5000; delayMs < PAYMENT_WAIT_MS; delayMs *= 2) {
     await waitForDelayOrForeground(delayMs);
-    if (pollId !== latestPollId || !(await checkPurchases())) return;
+    if (pollId !== latestPollId || !(await shouldKeepPolling())) return;
   }
 }
 

@@ -4,95 +4,102 @@ import { fetchSubscriptions } from "../../../data/session/subscriptions";
 import type { Purchase } from "./Purchase";
 import { checkoutInput } from "./checkoutInput";
 import { followUpRequests } from "./followUpRequests";
-import { purchaseResults, type FinishedPurchase } from "./purchaseResults";
+import { purchaseResults, type SuccessfulPurchase } from "./purchaseResults";
 import { savedPurchases } from "./savedPurchases";
 
-const { finished: finishedPurchases } = purchaseResults;
+const { successful: successfulPurchases } = purchaseResults;
 
-const findFinishedPurchase = (id: string) => finishedPurchases.get().find(({ purchase }) => purchase.id === id);
+const findSuccessfulPurchase = (purchaseId: string) =>
+  successfulPurchases.get().find(({ purchase }) => purchase.id === purchaseId);
 
-function updateFinishedPurchase(id: string, changes: Partial<FinishedPurchase>) {
-  finishedPurchases.set((all) =>
-    all.map((finishedPurchase) =>
-      finishedPurchase.purchase.id === id ? { ...finishedPurchase, ...changes } : finishedPurchase,
+function updateSuccessfulPurchase(purchaseId: string, changes: Partial<SuccessfulPurchase>) {
+  successfulPurchases.set((all) =>
+    all.map((successfulPurchase) =>
+      successfulPurchase.purchase.id === purchaseId ? { ...successfulPurchase, ...changes } : successfulPurchase,
     ),
   );
 }
 
-/** Saves a purchase's progress, or removes it from the device when it is completed. */
+/** Saves a purchase on the device, or removes it there if nothing is left to do for it. */
 function savePurchase(purchase: Purchase) {
-  updateFinishedPurchase(purchase.id, { purchase });
-  const isCompleted = purchase.isThanked && (purchase.isFollowedUp || !followUpRequests[purchase.kind]);
-  (isCompleted ? savedPurchases.remove(purchase.id) : savedPurchases.save(purchase)).catch(reportProblem);
+  updateSuccessfulPurchase(purchase.id, { purchase });
+  const isNothingLeftToDo = purchase.isThanked && (purchase.isFollowedUp || !followUpRequests[purchase.kind]);
+  (isNothingLeftToDo ? savedPurchases.remove(purchase.id) : savedPurchases.save(purchase)).catch(reportProblem);
 }
 
-const removeFinishedPurchase = (id: string) =>
-  finishedPurchases.set((all) => all.filter(({ purchase }) => purchase.id !== id));
+const removeSuccessfulPurchase = (purchaseId: string) =>
+  successfulPurchases.set((all) => all.filter(({ purchase }) => purchase.id !== purchaseId));
 
 /**
  * Shows on the thank-you page whether the follow-up request (for the gift email or student ID) has succeeded. If the
- * user has already closed that page, removes the purchase from `finishedPurchases` instead.
+ * user has already closed that page, removes the purchase from `successfulPurchases` instead.
  */
-function saveFollowUpResult(id: string, changes: Pick<FinishedPurchase, "followUpStatus" | "message">) {
-  if (findFinishedPurchase(id)?.isClosed) removeFinishedPurchase(id);
-  else updateFinishedPurchase(id, changes);
+function saveFollowUpResult(purchaseId: string, changes: Pick<SuccessfulPurchase, "followUpStatus" | "message">) {
+  if (findSuccessfulPurchase(purchaseId)?.isThankYouPageClosed) removeSuccessfulPurchase(purchaseId);
+  else updateSuccessfulPurchase(purchaseId, changes);
 }
 
 /**
- * Sends the follow-up request of a finished purchase: the email to the recipient of a gift, or the request that saves a
- * student's ID. Other purchases have none. Then updates the list of subscriptions.
+ * Sends the request that a purchase needs after the order: it emails the recipient of a gift, or saves a student's ID.
+ * Other purchases need none. Then fetches the user's subscriptions again.
  */
-async function processFollowUpRequest(id: string) {
-  const { purchase } = findFinishedPurchase(id) ?? {};
-  const sendFollowUpRequest = purchase && !purchase.isFollowedUp && followUpRequests[purchase.kind];
-  if (sendFollowUpRequest) {
-    updateFinishedPurchase(id, { followUpStatus: "running", message: undefined });
-    const { isDone, message } = await sendFollowUpRequest(purchase);
-    if (isDone) await savedPurchases.update(id, { isFollowedUp: true }).catch(reportProblem); // saved even after a logout, so that the next login doesn't send the request again
-    const updatedPurchase = findFinishedPurchase(id)?.purchase;
+async function sendFollowUpRequest(purchaseId: string) {
+  const { purchase } = findSuccessfulPurchase(purchaseId) ?? {};
+  const sendRequest = purchase && !purchase.isFollowedUp && followUpRequests[purchase.kind];
+  if (sendRequest) {
+    updateSuccessfulPurchase(purchaseId, { followUpStatus: "running", message: undefined });
+    const { isDone, message } = await sendRequest(purchase);
+    if (isDone) await savedPurchases.update(purchaseId, { isFollowedUp: true }).catch(reportProblem); // saved even after a logout, so that the next login doesn't send the request again
+    const updatedPurchase = findSuccessfulPurchase(purchaseId)?.purchase;
     if (!updatedPurchase) return; // the user has logged out
-    if (!isDone) return saveFollowUpResult(id, { followUpStatus: "failed", message });
+    if (!isDone) return saveFollowUpResult(purchaseId, { followUpStatus: "failed", message });
     savePurchase({ ...updatedPurchase, isFollowedUp: true });
   }
-  saveFollowUpResult(id, { followUpStatus: "done" });
-  // Wait until the student ID is saved: `fetchSubscriptions` also updates the user's profile in the profile backend.
+  saveFollowUpResult(purchaseId, { followUpStatus: "done" });
+  // Don't fetch earlier: `fetchSubscriptions` also updates the user's profile, which would cancel a pending request
+  // that saves the student ID.
   if (purchase && purchase.kind !== "gift")
     void fetchSubscriptions({ isPolling: true, waitForId: purchase.subscription?.id });
 }
 
 /**
- * Handles everything after an order: the gift email or student ID, the thank-you page, and the updated list of
- * subscriptions.
+ * Does what is left after an order: emails the recipient of a gift or saves a student's ID, keeps the purchase for the
+ * thank-you page, and fetches the user's subscriptions again.
  */
 export const postPurchaseFlow = {
-  has: (id: string) => Boolean(findFinishedPurchase(id)),
+  has: (purchaseId: string) => Boolean(findSuccessfulPurchase(purchaseId)),
 
   start(purchase: Purchase) {
-    if (findFinishedPurchase(purchase.id)) return;
-    finishedPurchases.set((all) => [...all, { purchase, followUpStatus: "running", isClosed: purchase.isThanked }]);
+    if (findSuccessfulPurchase(purchase.id)) return;
+    successfulPurchases.set((all) => [
+      ...all,
+      { purchase, followUpStatus: "running", isThankYouPageClosed: purchase.isThanked },
+    ]);
     savePurchase(purchase);
-    void processFollowUpRequest(purchase.id);
+    void sendFollowUpRequest(purchase.id);
     if (purchase.kind === "campaign") void refetchCampaigns();
   },
 
-  /** Tries again to send the gift email or save the student ID, if that has failed. */
-  retry: (id: string) => void (findFinishedPurchase(id)?.followUpStatus === "failed" && processFollowUpRequest(id)),
+  /** If the gift email couldn't be sent, or the student ID couldn't be saved, tries again. */
+  retry: (purchaseId: string) =>
+    void (findSuccessfulPurchase(purchaseId)?.followUpStatus === "failed" && sendFollowUpRequest(purchaseId)),
 
   /** Prevents the thank-you page from opening again after a restart. */
-  markThanked(id: string) {
-    const purchase = findFinishedPurchase(id)?.purchase;
+  markThanked(purchaseId: string) {
+    const purchase = findSuccessfulPurchase(purchaseId)?.purchase;
     if (purchase && !purchase.isThanked) savePurchase({ ...purchase, isThanked: true });
   },
 
   /**
-   * Call when the thank-you page closes. If the gift email couldn't be sent or the student ID couldn't be saved, the
-   * next call of `resumePurchases` tries again, for example after a restart.
+   * Call when the thank-you page closes. The email to the recipient of a gift, or the request that saves a student's
+   * ID, may have failed. Then the app tries again after its next start.
    */
-  close(id: string) {
-    if (!findFinishedPurchase(id)) return;
-    postPurchaseFlow.markThanked(id);
+  close(purchaseId: string) {
+    if (!findSuccessfulPurchase(purchaseId)) return;
+    postPurchaseFlow.markThanked(purchaseId);
     checkoutInput.clear();
-    if (findFinishedPurchase(id)?.followUpStatus === "running") updateFinishedPurchase(id, { isClosed: true });
-    else removeFinishedPurchase(id);
+    if (findSuccessfulPurchase(purchaseId)?.followUpStatus === "running")
+      updateSuccessfulPurchase(purchaseId, { isThankYouPageClosed: true });
+    else removeSuccessfulPurchase(purchaseId);
   },
 };

@@ -32,9 +32,12 @@ export async function prepareCheckout(
   isStillRequested: () => boolean,
 ): Promise<{ state: CheckoutState; quote?: Quote } | undefined> {
   const userId = getCurrentUserId();
-  /** An earlier, unpaid purchase of the same plan. The user can still make its payment, so no new one is created. */
+  /**
+   * An earlier purchase of the same plan that the user hasn't paid for. They can still do so, which avoids a second
+   * payment.
+   */
   let reusablePurchase: Purchase | undefined;
-  let hasPossiblyPaidPurchase = false;
+  let isAnyPossiblyPaid = false;
   for (const earlierPurchase of await savedPurchases.loadFor(userId)) {
     if (earlierPurchase.subscription) continue;
     const orderResult = await completePurchase(earlierPurchase);
@@ -44,7 +47,7 @@ export async function prepareCheckout(
       return { state: { step: "unconfirmed", paymentId: earlierPurchase.id, message: orderResult.message } };
     if (isSamePurchase(earlierPurchase, purchaseRequest) && canPaymentArrive(earlierPurchase))
       reusablePurchase = earlierPurchase;
-    hasPossiblyPaidPurchase ||= isPossiblyPaid(earlierPurchase);
+    isAnyPossiblyPaid ||= isPossiblyPaid(earlierPurchase);
   }
 
   const subscriptions = isForCurrentUser(purchaseRequest) ? await fetchLatestSubscriptions() : [];
@@ -62,7 +65,7 @@ export async function prepareCheckout(
       : { ...purchaseRequest, id: payment.id, reader: userId, startedAt: Date.now() };
   await savedPurchases.save(purchase);
   return {
-    state: { step: "ready", price, isPossiblyPaid: hasPossiblyPaidPurchase },
+    state: { step: "ready", price, isPossiblyPaid: isAnyPossiblyPaid },
     quote: { purchase, price, payment },
   };
 }

@@ -1,17 +1,17 @@
 import { createGlobalState } from "../../../data/state/createGlobalState";
 import type { Purchase } from "./Purchase";
 
-/** A purchase whose subscription has been created. Kept in memory for the thank-you page. */
-export interface FinishedPurchase {
+/** A purchase whose subscription has been created. Kept in memory until the user has closed the thank-you page. */
+export interface SuccessfulPurchase {
   purchase: Purchase;
   /** Status of the request that sends the gift email or saves the student ID. "done" if the purchase needs neither. */
   followUpStatus: "running" | "failed" | "done";
-  /** Error message if that request has failed. */
+  /** Error message if the gift email couldn't be sent, or the student ID couldn't be saved. */
   message?: string;
-  /** The thank-you page has been opened, and must not open again. */
-  isShown?: boolean;
-  /** The thank-you page has been closed. */
-  isClosed?: boolean;
+  /** The thank-you page has been open, and must not open again. */
+  wasThankYouPageOpened?: boolean;
+  /** The user has closed the thank-you page, or had already closed it before a restart. */
+  isThankYouPageClosed?: boolean;
 }
 
 /** A paid order that the subscription platform has rejected. */
@@ -21,10 +21,10 @@ export interface RefusedPurchase {
 }
 
 /**
- * Completed and rejected orders to show to the user. Global, because an order can finish after the payment screen has
- * closed.
+ * Successful and rejected purchases to show to the user. Global, because the result can arrive after the payment screen
+ * has closed.
  */
 export const purchaseResults = {
-  finished: createGlobalState<readonly FinishedPurchase[]>([]),
+  successful: createGlobalState<readonly SuccessfulPurchase[]>([]),
   refused: createGlobalState<readonly RefusedPurchase[]>([]),
 };

@@ -25,7 +25,10 @@ export interface Price {
   currency: string;
 }
 
-/** Price of a plan, and the payment that the user can make for it. */
+/**
+ * The price of a plan, with the data that the gateway needs to take the payment. If the request fails, an error
+ * message.
+ */
 export type OrderPreview = { price: Price; payment: Payment } | { errorMessage: string; price?: undefined };
 
 export type OrderResult =
@@ -54,10 +57,10 @@ const toOrderPayload = ({ planId, provider, gift }: PurchaseRequest) => ({
   }),
 });
 
-const postToSubscriptionPlatform = (key: OrderEndpoint, payload: object) =>
+const postToSubscriptionPlatform = (endpointKey: OrderEndpoint, payload: object) =>
   withSubscriptionPlatformToken((query) =>
     // The response contains the payment's secret, so keep it out of the app's state.
-    request(key, { dontUpdateReducer: true, request: { query, payload } }),
+    request(endpointKey, { dontUpdateReducer: true, request: { query, payload } }),
   );
 
 const getFirstText = (value: unknown): string => {
@@ -100,6 +103,7 @@ export async function fetchOrderPreview(purchaseRequest: PurchaseRequest, paymen
 /** 4xx statuses that a retry can resolve. 401 is one of them, because a retry can use a new token. */
 const retryableStatuses: readonly unknown[] = [401, 408, 425, 429];
 
+/** Requests the subscription after the payment. A purchase and its payment have the same ID. */
 export async function createOrder(purchase: Purchase): Promise<OrderResult> {
   const { success, failure } = await postToSubscriptionPlatform("CREATE_SUBSCRIPTION_ORDER_API", {
     ...toOrderPayload(purchase),

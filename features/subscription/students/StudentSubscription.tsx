@@ -53,7 +53,7 @@ function StudentPage() {
             fullWidth
             value={t("purchase:verify")}
             loader={verificationLoader}
-            // Only logged-in users can check whether another account uses the student ID.
+            // The verification needs a login, because it checks that no other account uses the student ID.
             onClick={isSignedIn ? onOpenStudentIdentify : () => onOpenLogin(returnTo)}
           />
         )}

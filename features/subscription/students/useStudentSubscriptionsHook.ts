@@ -39,8 +39,8 @@ async function fetchStudentId(code: string): Promise<StudentIdResult> {
 }
 
 /**
- * Checks whether the user can buy a student subscription: they must be a student, and no other account may use their
- * ID.
+ * Checks whether the user can buy a student subscription: they must be a student, and no other account may use the same
+ * student ID.
  */
 export function useStudentSubscriptionsHook() {
   const { t } = useTranslation();

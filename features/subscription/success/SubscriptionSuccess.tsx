@@ -17,11 +17,11 @@ export function SubscriptionSuccess() {
   const { goBack } = useNavigation();
   useInAppCampaigns("SubscriptionSuccess");
   const id = params?.purchase ?? "";
-  const finishedPurchase = purchaseResults.finished.useValue().find(({ purchase }) => purchase.id === id);
-  useSkipCheckoutOnBack(Boolean(finishedPurchase));
-  useEffect(() => () => postPurchaseFlow.close(id), [id]); // runs however the user leaves the page
+  const successfulPurchase = purchaseResults.successful.useValue().find(({ purchase }) => purchase.id === id);
+  useSkipCheckoutOnBack(Boolean(successfulPurchase));
+  useEffect(() => () => postPurchaseFlow.close(id), [id]); // also runs when the user leaves the page with the back button
 
   return (
-    <ScrollPage>{finishedPurchase ? <ThankYouContent {...finishedPurchase} onClose={goBack} /> : null}</ScrollPage>
+    <ScrollPage>{successfulPurchase ? <ThankYouContent {...successfulPurchase} onClose={goBack} /> : null}</ScrollPage>
   );
 }

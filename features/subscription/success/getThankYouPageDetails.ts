@@ -11,14 +11,15 @@ export type PurchaseCategory = "solvane" | "brakken" | "student" | "gift" | "kes
 
 /** Content of the thank-you page. */
 export interface ThankYouPageDetails {
-  /** What the user has successfully bought, such as a gift or a student subscription. */
+  /** Category of the successful purchase, such as "gift" or "student". */
   successType: PurchaseCategory;
   message: TextKey;
   /** Explains the next step if the message doesn't. */
   nextStep?: TextKey;
   /** Analytics event to log when the page opens. */
   eventName: string;
-  isLegalFund: boolean;
+  /** The user has contributed to the legal fund, with which Kestoria pays for court cases. */
+  isForLegalFund: boolean;
   /** Merchandise that the subscription includes. */
   merchandise: (typeof subscriptionMerchandise)[string];
 }
@@ -46,7 +47,7 @@ export function getThankYouPageDetails(
 
   const commonDetails = {
     successType,
-    isLegalFund: isForLegalFund,
+    isForLegalFund,
     merchandise: lookUp(subscriptionMerchandise, merchandiseKey) ?? [],
   };
   if (kind === "gift")

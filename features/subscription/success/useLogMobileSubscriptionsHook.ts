@@ -29,21 +29,21 @@ export const logSheetConfig = { solvane: 0, programme: 1, legalFund: 2 };
 
 interface ThankYouFormOptions extends ThankYouPageDetails {
   purchase: Purchase;
-  /** Called when the user has submitted or skipped the last step of the form. */
-  onGoHome: (isSaved: boolean) => void;
+  /** Called after the last step of the form. `hasSubmittedAnswers` is false if the user has skipped all steps. */
+  onGoHome: (hasSubmittedAnswers: boolean) => void;
 }
 
 type LogEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API" | "PATCH_LOG_SUBSCRIPTION_API";
 
 /**
- * Manages the form on the thank-you page, which asks for a delivery address for merchandise, and for permission to
- * publish the user's name. Logs the answers with the subscription in one of Kestoria's spreadsheets.
+ * Manages the form on the thank-you page. The form asks for a delivery address for merchandise, and for permission to
+ * publish the user's name. The answers are saved in the spreadsheets in which Kestoria lists sold subscriptions.
  */
 export function useLogMobileSubscriptionsHook(
   options: ThankYouFormOptions,
-  key: LogEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API",
+  endpointKey: LogEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API",
 ) {
-  const { purchase, merchandise, successType, isLegalFund, onGoHome } = options;
+  const { purchase, merchandise, successType, isForLegalFund, onGoHome } = options;
   const failureToast = useFailureToast();
   /** Steps of the form. */
   const screens = [
@@ -55,8 +55,8 @@ export function useLogMobileSubscriptionsHook(
   const [isLogSent, setIsLogSent] = useState(false);
   const currentScreen = screens[screenIndex];
 
-  const consentFields = [isLegalFund ? "creditAsPemberloConsent" : "valdraShoutOutConsent"] as const;
-  const socialMediaFields = isLegalFund ? [] : (["instagramHandle", "twitterHandle"] as const);
+  const consentFields = [isForLegalFund ? "creditAsPemberloConsent" : "valdraShoutOutConsent"] as const;
+  const socialMediaFields = isForLegalFund ? [] : (["instagramHandle", "twitterHandle"] as const);
   const fieldsByScreen = { address: addressFields, consent: [...consentFields, ...socialMediaFields] };
 
   function checkSuccess({ success, failure }: RequestResult) {
@@ -64,12 +64,12 @@ export function useLogMobileSubscriptionsHook(
     return Boolean(success);
   }
 
-  /** Adds a row with the subscription and the submitted fields to one of Kestoria's spreadsheets. */
+  /** Adds a row with the subscription and the user's answers to one of the spreadsheets of sold subscriptions. */
   const sendLog = async (values: object, fieldNames: readonly string[]) => {
     const { profile } = getStoreState();
     const { subscription } = purchase;
     const submittedFields = Object.fromEntries(Object.entries(values).filter(([name]) => fieldNames.includes(name)));
-    const spreadsheetName = successType === "solvane" ? "solvane" : isLegalFund ? "legalFund" : "programme";
+    const spreadsheetName = successType === "solvane" ? "solvane" : isForLegalFund ? "legalFund" : "programme";
     const data = {
       name: getFullName(profile),
       email: profile.email,
@@ -79,7 +79,7 @@ export function useLogMobileSubscriptionsHook(
       ...submittedFields,
     };
     const payload = { sheetIndex: logSheetConfig[spreadsheetName], data };
-    return checkSuccess(await request(key, { request: { payload } }));
+    return checkSuccess(await request(endpointKey, { request: { payload } }));
   };
   const onCreateShopifyOrder = async () => {
     const line_items = merchandise.map(({ variantId }) => ({ variant_id: variantId, quantity: 1 }));
@@ -89,8 +89,9 @@ export function useLogMobileSubscriptionsHook(
   };
 
   /**
-   * Opens the next step of the form. After the last step, adds the answers to Kestoria's spreadsheet, then orders the
-   * merchandise. If only the order fails, a retry doesn't add the answers again.
+   * Opens the next step of the form. After the last step, saves the answers in the spreadsheet of sold subscriptions,
+   * then orders the merchandise that comes with the subscription. If only the order fails, a retry doesn't save the
+   * answers again.
    */
   async function showNextScreen(values: object, fieldNames: readonly string[]) {
     setFilledFields(fieldNames);
@@ -108,11 +109,11 @@ export function useLogMobileSubscriptionsHook(
     onSubmit: (values) =>
       showNextScreen(values, currentScreen ? [...filledFields, ...fieldsByScreen[currentScreen]] : filledFields),
   });
-  const federalStateSelect = useAddressStateSelect(form.fields.state);
+  const addressStateSelect = useAddressStateSelect(form.fields.state);
 
   return {
     ...form.fields,
-    state: federalStateSelect,
+    state: addressStateSelect,
     currentScreen,
     logSubscriptionLoader: form.isSubmitting,
     onSubmit: form.submit,
@@ -121,8 +122,8 @@ export function useLogMobileSubscriptionsHook(
 }
 
 /**
- * Does the same as `useLogMobileSubscriptionsHook`, but logs the subscription with the website's endpoint instead of
- * the app's. This app doesn't use it: it is exported for other projects that import this code.
+ * Manages the same form as `useLogMobileSubscriptionsHook`, but sends the answers to the endpoint of the website
+ * instead of the app's. Only exported for other projects that import this code.
  */
 export const useLogSubscriptionsHook = (options: ThankYouFormOptions) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");

@@ -14,24 +14,24 @@ const checkoutRoutes: readonly string[] = [
 ] satisfies RouteName[];
 
 /**
- * Removes the plan and payment screens below the thank-you page from the navigation stack, so that its back button
- * skips them. If no other screen is left, adds Home. If a link has opened the thank-you page although there is no
- * finished purchase, closes the page instead.
+ * Makes the back button of the thank-you page skip the plan and payment screens, by removing them from the navigation
+ * stack. Closes the thank-you page if there is no purchase to show, for example because a link has opened it. If no
+ * screen is left below, adds Home.
  */
-export function useSkipCheckoutOnBack(isPurchaseFinished: boolean) {
+export function useSkipCheckoutOnBack(hasSuccessfulPurchase: boolean) {
   const { dispatch } = useNavigation();
   const { key } = useRoute();
   const removeCheckoutRoutes = useEffectEvent(() =>
     dispatch((state: NavigationState) => {
       const thankYouIndex = state.routes.findIndex((route) => route.key === key);
       const routesBelow = state.routes.slice(0, thankYouIndex);
-      const remainingRoutes = isPurchaseFinished
+      const keptRoutesBelow = hasSuccessfulPurchase
         ? routesBelow.slice(0, routesBelow.findLastIndex(({ name }) => !checkoutRoutes.includes(name)) + 1)
         : routesBelow;
-      const routesAbove = state.routes.slice(isPurchaseFinished ? thankYouIndex : thankYouIndex + 1);
-      const routes = [...(remainingRoutes.length ? remainingRoutes : [{ name: "Home" }]), ...routesAbove];
+      const keptTopRoutes = state.routes.slice(hasSuccessfulPurchase ? thankYouIndex : thankYouIndex + 1);
+      const routes = [...(keptRoutesBelow.length ? keptRoutesBelow : [{ name: "Home" }]), ...keptTopRoutes];
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
     }),
   );
-  useEffect(() => removeCheckoutRoutes(), [isPurchaseFinished]);
+  useEffect(() => removeCheckoutRoutes(), [hasSuccessfulPurchase]);
 }
