@@ -20,13 +20,14 @@ async function openSettings(page: Page) {
 const getHeadingStyle = (page: Page, heading: string) =>
   page.getByRole("heading", { name: heading, exact: true }).evaluate((element) => {
     const { color, fontFamily, fontSize } = getComputedStyle(element);
-    let background = element;
-    while (getComputedStyle(background).backgroundColor === "rgba(0, 0, 0, 0)") background = background.parentElement!;
+    let backgroundElement = element;
+    while (getComputedStyle(backgroundElement).backgroundColor === "rgba(0, 0, 0, 0)")
+      backgroundElement = backgroundElement.parentElement!;
     return {
       color,
       fontFamily,
       fontSize: parseFloat(fontSize),
-      background: getComputedStyle(background).backgroundColor,
+      background: getComputedStyle(backgroundElement).backgroundColor,
     };
   });
 

@@ -34,14 +34,14 @@ test.describe("a conversation", () => {
     otherPhone,
     sandbox,
   }) => {
-    sandbox.rule({ path: "/api/total-summary", status: 500 }); // the app shows no nudge if this request fails
+    sandbox.rule({ path: "/api/total-summary", status: 500 }); // prevents a nudge to subscribe, which would cover the comments
     const adminSession = await createSession(findTestUser("administrator"), sandbox);
-    const otherApp = await openApp(otherPhone, sandbox, {
+    const appOnOtherPhone = await openApp(otherPhone, sandbox, {
       storage: { ...guestStorage, ...adminSession },
       link: storyLink,
     });
     await openComments(app);
-    await openComments(otherApp);
+    await openComments(appOnOtherPhone);
 
     await getCommentField(app).fill("Has anybody walked down to the strip?");
     await press(getComment(app, "Eleven paces"), "Like");
@@ -51,15 +51,15 @@ test.describe("a conversation", () => {
     await expect(getCommentField(app)).toHaveValue("");
 
     // If the user opens the menu of another comment, the reply must still belong to the first comment.
-    await press(getComment(otherApp, "Has anybody walked"), "Reply");
-    const replyField = otherApp.getByRole("textbox", { name: "Share your thoughts" }).nth(1);
+    await press(getComment(appOnOtherPhone, "Has anybody walked"), "Reply");
+    const replyField = appOnOtherPhone.getByRole("textbox", { name: "Share your thoughts" }).nth(1);
     await replyField.fill("I have. It holds.");
-    await press(getComment(otherApp, "Eleven paces"), "Toggle Comment Options Menu");
-    await expect(otherApp.getByRole("dialog")).toBeVisible();
-    await otherApp.keyboard.press("Escape");
-    await expect(otherApp.getByRole("dialog")).toHaveCount(0);
+    await press(getComment(appOnOtherPhone, "Eleven paces"), "Toggle Comment Options Menu");
+    await expect(appOnOtherPhone.getByRole("dialog")).toBeVisible();
+    await appOnOtherPhone.keyboard.press("Escape");
+    await expect(appOnOtherPhone.getByRole("dialog")).toHaveCount(0);
     await replyField.press("Enter");
-    await expect(getComment(otherApp, "It holds")).toBeVisible();
+    await expect(getComment(appOnOtherPhone, "It holds")).toBeVisible();
     await press(app, "View all replies (1)");
     await expect(getComment(app, "It holds")).toBeVisible();
 
@@ -67,19 +67,19 @@ test.describe("a conversation", () => {
     await getCommentField(app).fill("Thank you! One more, then.");
     await submitComment(app);
     await expect(getComment(app, "One more, then")).toBeVisible();
-    await expect(getComment(otherApp, "It holds")).toBeVisible();
-    await expect(getComment(otherApp, "One more, then")).toHaveCount(0);
+    await expect(getComment(appOnOtherPhone, "It holds")).toBeVisible();
+    await expect(getComment(appOnOtherPhone, "One more, then")).toHaveCount(0);
     await otherPhone.setOffline(false);
-    await expect(getComment(otherApp, "One more, then")).toBeVisible();
+    await expect(getComment(appOnOtherPhone, "One more, then")).toBeVisible();
   });
 
   test("a user adds a comment with an image, edits it, and deletes it", async ({ app }) => {
     await openComments(app);
     await getCommentField(app).fill("Our well, last week");
     await press(app, "Add Comment or Image");
-    const fileChooser = app.waitForEvent("filechooser");
+    const fileChooserPromise = app.waitForEvent("filechooser");
     await press(app, "gallery");
-    await (await fileChooser).setFiles(imagePath);
+    await (await fileChooserPromise).setFiles(imagePath);
     const editDialog = app.getByRole("dialog", { name: "Comment Modal" });
     await submitComment(editDialog);
     await expect(editDialog).toBeHidden();

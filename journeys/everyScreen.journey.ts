@@ -7,8 +7,8 @@ import { findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
 /**
- * `SplashScreen` and `OnBoardingScreen` open the next screen automatically. `CustomWebview` and `StoryDetail` need
- * params. `Kit` is for developers.
+ * Screens that can't be tested here: `SplashScreen` and `OnBoardingScreen` open the next screen automatically, and
+ * `CustomWebview` and `StoryDetail` need params. `Kit` is only for developers.
  */
 const skippedRoutes: readonly string[] = ["SplashScreen", "OnBoardingScreen", "CustomWebview", "StoryDetail", "Kit"];
 const testedRoutes = routeNames.filter((name) => !skippedRoutes.includes(name));

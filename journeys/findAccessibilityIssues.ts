@@ -7,7 +7,7 @@ const axeSource = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
 const rules = {
   // Labels for screen readers may differ from the visible text.
   "label-content-name-mismatch": { enabled: false },
-  // Browsers already let the keyboard focus a scroll view that contains no controls.
+  // This rule is for scroll views without controls. Browsers already make them reachable with the Tab key.
   "scrollable-region-focusable": { enabled: false },
 };
 

@@ -18,7 +18,8 @@ export function getChromiumOptions(): LaunchOptions {
   if (!existsSync(browserFolder)) {
     const unpackFolder = `${browserFolder}-${process.pid}`;
     mkdirSync(unpackFolder, { recursive: true });
-    // The package unpacks to TMPDIR. AWS_EXECUTION_ENV makes it add the libraries that Chromium needs.
+    // `@sparticuz/chromium` unpacks the browser to TMPDIR. With AWS_EXECUTION_ENV, it adds the libraries that Chromium
+    // needs.
     const env = { ...process.env, TMPDIR: unpackFolder, AWS_EXECUTION_ENV: "AWS_Lambda_nodejs20.x" };
     execFileSync(process.execPath, ["--input-type=module", "-e", unpackChromiumScript], { env });
     // The package's own fonts.conf expects another folder, and without fonts the browser crashes.

@@ -6,7 +6,7 @@ import { openApp, scroll } from "./phone";
 import { guestStorage, findTestUser, createSession } from "./session";
 import { expect } from "./test";
 
-/** Opens the app with a link, logged in as the test user of this type. */
+/** Opens a link in the app, logged in as the test user with this `accountType`. */
 export const openAppAs = async (
   context: BrowserContext,
   sandbox: Sandbox,
@@ -39,11 +39,11 @@ export async function choosePlan(page: Page, plan = /Monthly/) {
   await card.click();
 }
 
-/** Returns one of the notifications that the sandbox can send. */
+/** Returns one of the push notifications that the sandbox can send. */
 export function getSampleMessage(name: string, language = "en") {
-  const sample = sampleMessages.find((candidate) => candidate.name === name && candidate.language === language);
-  if (!sample) throw new Error(`No message "${name}"`);
-  return sample.message;
+  const sampleMessage = sampleMessages.find((candidate) => candidate.name === name && candidate.language === language);
+  if (!sampleMessage) throw new Error(`No message "${name}"`);
+  return sampleMessage.message;
 }
 
 /** Checks that users have paid exactly these prices, and have received what they paid for. */

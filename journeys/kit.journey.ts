@@ -44,10 +44,10 @@ test("a sheet keeps the typed text when a toast appears, and closes with the bac
   await expect(writeButton).toBeVisible();
 
   await writeButton.tap();
-  const handle = await sheet.getByRole("button", { name: "Close" }).boundingBox();
+  const closeButtonBox = await sheet.getByRole("button", { name: "Close" }).boundingBox();
   const devtools = await context.newCDPSession(page);
-  const x = (handle?.x ?? 0) + 100;
-  const y = (handle?.y ?? 0) + 20;
+  const x = (closeButtonBox?.x ?? 0) + 100;
+  const y = (closeButtonBox?.y ?? 0) + 20;
   await devtools.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y }] });
   for (let distance = 20; distance <= 160; distance += 20)
     await devtools.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x, y: y + distance }] });

@@ -8,7 +8,7 @@ const progressRequestFilter = { service: "profile", path: "/api/podcast-history/
 const getPlayer = (page: Page) => page.getByRole("region", { name: "Podcast player" });
 const getPlayerButton = (page: Page, name: string) => getPlayer(page).getByRole("button", { name, exact: true });
 const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
-/** Returns the playback position, in seconds, from a request that saves the user's progress in an episode. */
+/** Returns the playback position (`duration_played`, in seconds) from a request that saves the user's progress. */
 const getSavedPosition = ({ body }: { body?: unknown }) => (body as { duration_played: number }).duration_played;
 
 test.describe("a guest", () => {
@@ -75,7 +75,7 @@ test.describe("a user with a queue", () => {
     await expect(getPlayerButton(app, "Pause")).toBeVisible();
     await expect.poll(() => sandbox.requests(progressRequestFilter).length, { timeout: 12_000 }).toBeGreaterThan(1);
 
-    // The queue must also open before the home screen has loaded.
+    // The queue must open even while the home screen is still loading.
     sandbox.rule({ service: "content", path: "*/mobile/", delay: 4000 });
     await app.reload();
     await openTab(app, "Podcast");

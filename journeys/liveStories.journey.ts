@@ -15,7 +15,7 @@ const createStorageWithOpenStory = (storyId: string) => ({
 const getVisibleText = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
 
 const liveBlog = content.stories.find(({ id }) => id === "counting-day")!;
-const publishedCards = (liveBlog.cards ?? []).filter((card) => Number(card["card-added-at"]) <= Date.now());
+const publishedEntries = (liveBlog.cards ?? []).filter((entry) => Number(entry["card-added-at"]) <= Date.now());
 
 /** Returns the live blog with a new entry at the top. */
 const addLiveEntry = (id: string, title: string) => ({
@@ -30,7 +30,7 @@ const addLiveEntry = (id: string, title: string) => ({
         { id: `${id}-2`, type: "text", text: `<p>${"The hall has heard it, and so has the street. ".repeat(8)}</p>` },
       ],
     },
-    ...publishedCards,
+    ...publishedEntries,
   ],
 });
 
@@ -54,12 +54,12 @@ test("a live blog updates without moving its text, even below another story, and
   await expect(page.getByRole("heading", { name: "A late win" })).toBeAttached();
   await expect.poll(() => entry.boundingBox()).toEqual(position);
 
-  // When another story covers the blog, the blog keeps updating until that story has loaded.
-  const card = page
+  // When another story opens on top of the live blog, the blog keeps updating until that story has loaded.
+  const otherStoryButton = page
     .getByRole("button", { name: /listen to article in detail more/ })
     .filter({ visible: true })
     .first();
-  const label = (await card.getAttribute("aria-label")) ?? "";
+  const label = (await otherStoryButton.getAttribute("aria-label")) ?? "";
   const otherStory = content.stories.find((story) => label.startsWith(getStoryHeading({ story })));
   const [firstTextElement] = otherStory?.cards?.[0]?.["story-elements"]?.filter(({ text }) => text) ?? [];
   const openingWords =
@@ -71,7 +71,7 @@ test("a live blog updates without moving its text, even below another story, and
   sandbox.rule({ service: "content", path: `/api/v1/stories/${otherStory?.id}`, delay: 1500 });
   const countBlogRequests = () => sandbox.requests({ path: "/api/v1/stories/counting-day" }).length;
   const countBefore = countBlogRequests();
-  await card.click();
+  await otherStoryButton.click();
   await expect.poll(() => sandbox.requests({ path: `/api/v1/stories/${otherStory?.id}` }).length).toBe(1);
   await context.clock.fastForward(6000);
   await expect.poll(countBlogRequests).toBe(countBefore + 1);
@@ -127,7 +127,7 @@ test("a video continues in the floating player and back in its modal, which clos
 
 test("a guest logs in, subscribes to the reminder of a live event, and sees it start", async ({ context, sandbox }) => {
   const user = findTestUser("subscriber");
-  sandbox.rule({ path: "/api/total-summary", status: 500 }); // the app shows no nudge if this request fails
+  sandbox.rule({ path: "/api/total-summary", status: 500 }); // prevents a nudge to subscribe, which would cover the story
   await context.clock.install();
   const page = await openApp(context, sandbox, { storage: createStorageWithOpenStory("ask-us-your-payslip") });
   const reminderSheet = page.getByRole("dialog", { name: "Newsletter Modal" });

@@ -51,12 +51,12 @@ test("a project link loads when the connection returns, and a link to another pr
   context,
   sandbox,
 }) => {
-  const campaignRequestFilter = { service: "subscriptions", path: "/api/v1/campaigns.json" };
-  sandbox.rule({ ...campaignRequestFilter, status: 503 }); // otherwise the home screen loads the projects before the link opens
+  const projectRequestFilter = { service: "subscriptions", path: "/api/v1/campaigns.json" };
+  sandbox.rule({ ...projectRequestFilter, status: 503 }); // otherwise the home screen loads the projects before the link opens
   const app = await openApp(context, sandbox, { storage: guestStorage });
   await expect(getHeading(app, "Editors’ Choice")).toBeVisible();
   sandbox.network({ offline: true });
-  sandbox.rule({ ...campaignRequestFilter, delay: 0 }); // requests succeed from now on
+  sandbox.rule({ ...projectRequestFilter, delay: 0 }); // requests succeed again as soon as the app is online
   const openProject = (id: number) =>
     app.evaluate((link) => window.postMessage({ link }), `${getAppLink("KestoValdraSubsDetail")}&campaignId=${id}`);
   await openProject(501);
@@ -77,13 +77,13 @@ test("a project link loads when the connection returns, and a link to another pr
 });
 
 test("the legal fund shows its text while its cases fail to load, and opens a case", async ({ app, sandbox }) => {
-  const campaignRequestFilter = { service: "subscriptions", path: "*/campaigns.json" }; // court cases and story projects are both campaigns
-  sandbox.rule({ ...campaignRequestFilter, status: 503 });
+  const projectRequestFilter = { service: "subscriptions", path: "*/campaigns.json" }; // returns court cases and story projects
+  sandbox.rule({ ...projectRequestFilter, status: 503 });
   await app.getByRole("tab", { name: "Menu" }).click();
   await press(app, "Legal fund screen");
   await expect(getHeading(app, "KESTO LEGAL FUND")).toBeVisible();
   await expect(getHeading(app, "The projects can’t be loaded right now")).toBeAttached();
-  sandbox.rule({ ...campaignRequestFilter, delay: 0 }); // requests succeed from now on
+  sandbox.rule({ ...projectRequestFilter, delay: 0 }); // requests succeed from now on
   await press(app, "Refresh");
   await expect(getHeading(app, "Active Cases")).toBeAttached();
   await expect.poll(() => findAccessibilityIssues(app)).toEqual([]);

@@ -101,10 +101,10 @@ test("theme, language and text size sync to a second phone", async ({ otherPhone
   });
   const getUserNameStyle = async (page: Page) => {
     await openMenu(page);
-    const name = page.getByRole("heading", { name: user.name });
-    await expect(name).toBeVisible();
+    const nameHeading = page.getByRole("heading", { name: user.name });
+    await expect(nameHeading).toBeVisible();
     await expect(getMenuItem(page, "राजनीति")).toBeVisible();
-    return name.evaluate((element) => [getComputedStyle(element).color, getComputedStyle(element).fontSize]);
+    return nameHeading.evaluate((element) => [getComputedStyle(element).color, getComputedStyle(element).fontSize]);
   };
   const expectedStyle = await getUserNameStyle(pageOnFirstPhone);
   await expect.poll(() => sandbox.requests({ service: "preferences", method: "POST" }).at(-1)?.status).toBe(200);

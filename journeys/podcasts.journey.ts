@@ -66,17 +66,17 @@ test.describe("a guest", () => {
 
   test("shares an episode, and the link opens it on another phone", async ({ app, otherPhone, sandbox }) => {
     await app.evaluate(() =>
-      Object.assign(navigator, { share: ({ text }: ShareData) => Object.assign(window, { text }) }),
+      Object.assign(navigator, { share: ({ text }: ShareData) => Object.assign(window, { sharedText: text }) }),
     );
     await openTab(app, "Podcast");
     await press(app, /^The river that stopped/);
     await press(app, "Share");
-    const link = await app.evaluate(() => /http\S+/.exec((window as never as { text: string }).text)?.[0]);
+    const link = await app.evaluate(() => /http\S+/.exec((window as never as { sharedText: string }).sharedText)?.[0]);
 
-    const otherApp = await openApp(otherPhone, sandbox, { storage: guestStorage, link });
-    await expect(otherApp.getByRole("heading", { name: "The river that stopped bringing soil" })).toBeVisible();
-    await otherApp.goto(link!);
-    await expect(otherApp.getByRole("heading", { name: "The river that stopped bringing soil" })).toBeVisible();
+    const appOnOtherPhone = await openApp(otherPhone, sandbox, { storage: guestStorage, link });
+    await expect(appOnOtherPhone.getByRole("heading", { name: "The river that stopped bringing soil" })).toBeVisible();
+    await appOnOtherPhone.goto(link!);
+    await expect(appOnOtherPhone.getByRole("heading", { name: "The river that stopped bringing soil" })).toBeVisible();
   });
 
   test("sees the shows of the last visit offline", async ({ app, sandbox }) => {

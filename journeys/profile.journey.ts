@@ -47,9 +47,9 @@ test("a user changes their name and image, and the menu shows the new name", asy
   await getField(page, "Last Name").fill("Sandhu");
 
   await press(page, "Edit Media Type");
-  const fileChooser = page.waitForEvent("filechooser");
+  const fileChooserPromise = page.waitForEvent("filechooser");
   await press(page, "Select Media from Gallery");
-  await (await fileChooser).setFiles("src/assets/images/splash_mark.png");
+  await (await fileChooserPromise).setFiles("src/assets/images/splash_mark.png");
   await expect(page.locator("img[src*='/readers/']")).toBeVisible();
   await press(page, "Update Details");
   await expect(page.getByText("Profile updated sucessfully")).toBeVisible();

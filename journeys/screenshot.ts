@@ -102,10 +102,10 @@ async function takeScreenshot(outputFile: string) {
     const list = lists.sort((a, b) => b.scrollHeight - b.clientHeight - (a.scrollHeight - a.clientHeight))[0];
     if (list && y) list.scrollTop = y;
   }, Number(values.scroll));
-  const sample = sampleMessages.find(
+  const sampleMessage = sampleMessages.find(
     ({ name, language }) => values.message === (language === "hi" ? `${name} (hi)` : name),
   );
-  if (sample) sandbox.deliver(sample.message);
+  if (sampleMessage) sandbox.deliver(sampleMessage.message);
   await page.waitForTimeout(Number(values.wait));
   await page.screenshot({ path: outputFile });
   await browser.close();

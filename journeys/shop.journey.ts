@@ -14,7 +14,7 @@ const press = (page: Page, name: string | RegExp) =>
 const getShopRequests = (sandbox: Sandbox, operation: string) =>
   sandbox.requests({ service: "store", path: `*/${operation}` });
 
-/** Taps a button very fast. Runs in the page. */
+/** Taps a button very fast. `evaluate` runs this function in the browser. */
 async function tapRepeatedly(button: HTMLElement | SVGElement, times: number) {
   for (let i = 0; i < times; i++) {
     (button as HTMLElement).click();
@@ -24,10 +24,10 @@ async function tapRepeatedly(button: HTMLElement | SVGElement, times: number) {
 
 /** Presses the payment button at checkout, and returns the invoice page that opens. */
 async function openInvoice(page: Page) {
-  const invoicePage = page.waitForEvent("popup");
+  const invoicePagePromise = page.waitForEvent("popup");
   await press(page, "Submit: Proceed to Payment");
   await page.getByRole("button", { name: "Proceed", exact: true }).click();
-  return invoicePage;
+  return invoicePagePromise;
 }
 
 async function payInvoice(invoicePage: Page, email: string) {
@@ -107,7 +107,8 @@ test("a user who has paid isn't asked to pay again after a lost connection", asy
   sandbox.rule({ path: "/api/shopify/draft_order/*", nth: 2, status: 503 });
   await invoicePage.close();
   await expect(page.getByText("Something went wrong.Please try again later").first()).toBeVisible();
-  // The app can't check whether the first order has been paid, so it closes the new page instead of showing an invoice.
+  // The user tries to pay again, but the app can't check whether the first order is paid. To prevent a second payment,
+  // it closes the new invoice page.
   const secondInvoicePage = await openInvoice(page);
   await secondInvoicePage.waitForEvent("close");
   sandbox.network({ offline: true });
@@ -163,7 +164,7 @@ test("a cart counts every tap, reports limited stock, and keeps its quantities w
   sandbox.rule({ path: "*/UpdateLines", delay: 400 });
   await getIncreaseButton("Kesto Mug").evaluate(tapRepeatedly, 3);
   await expect(getQuantityLabel("Kesto Mug", 4)).toBeVisible();
-  await expect(page.getByText("₹ 2295.0")).toBeVisible(); // four mugs and a flask, at the shop's prices
+  await expect(page.getByText("₹ 2295.0")).toBeVisible(); // four mugs and a flask
   expect(getShopRequests(sandbox, "UpdateLines").length).toBeLessThan(4);
 
   await getIncreaseButton("Velmoran Flask").evaluate(tapRepeatedly, 4);

@@ -48,14 +48,16 @@ export function useFinishPurchases() {
     });
   }, [userId, isOnline]);
 
-  const unseenPurchase = purchaseResults.finished.useValue().find(({ isClosed, isShown }) => !isClosed && !isShown);
+  const unseenPurchase = purchaseResults.successful
+    .useValue()
+    .find(({ isThankYouPageClosed, wasThankYouPageOpened }) => !isThankYouPageClosed && !wasThankYouPageOpened);
   const canOpenThankYouPage =
     Boolean(unseenPurchase) && !entryRoutes.includes(route) && route !== "SubscriptionSuccess";
   const openThankYouPage = useEffectEvent(() => {
     if (!unseenPurchase || !isReadyRef.current) return;
     const { id } = unseenPurchase.purchase;
-    purchaseResults.finished.set((results) =>
-      results.map((result) => (result.purchase.id === id ? { ...result, isShown: true } : result)),
+    purchaseResults.successful.set((results) =>
+      results.map((result) => (result.purchase.id === id ? { ...result, wasThankYouPageOpened: true } : result)),
     );
     const thankYouRoute = ["SubscriptionSuccess", { purchase: id }] as const;
     if (route === "SubsPaymentDetail") navigationRef.dispatch(StackActions.replace(...thankYouRoute));
