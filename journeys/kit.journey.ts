@@ -44,6 +44,7 @@ test("a sheet keeps the typed text when a toast appears, and closes with the bac
   await expect(writeButton).toBeVisible();
 
   await writeButton.tap();
+  // Close the sheet by dragging its handle, which is also the "Close" button.
   const closeButtonBox = await sheet.getByRole("button", { name: "Close" }).boundingBox();
   const devtools = await context.newCDPSession(page);
   const x = (closeButtonBox?.x ?? 0) + 100;

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 
-import { arrowKeyProps, getTabStopProps } from "../../platform/accessibility/keyboardProps";
+import { listArrowKeyProps, getTabStopProps } from "../../platform/accessibility/keyboardProps";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { PressableOpacity } from "../PressableOpacity";
@@ -72,7 +72,7 @@ export function RadioGroup<Value extends string | number>({
   };
 
   return (
-    <View role="radiogroup" accessibilityLabel={label} {...arrowKeyProps} style={groupStyles[variant]}>
+    <View role="radiogroup" accessibilityLabel={label} {...listArrowKeyProps} style={groupStyles[variant]}>
       {radioOptions.map(({ value, label: name, image, accessibilityLabel = name, note, hint }: RadioOption<Value>) => {
         const isSelected = value === selected;
         return (

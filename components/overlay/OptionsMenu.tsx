@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from "rea
 import { Animated, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { arrowKeyProps } from "../../platform/accessibility/keyboardProps";
+import { listArrowKeyProps } from "../../platform/accessibility/keyboardProps";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -77,7 +77,7 @@ function OptionList<Key extends string>({
         ]}
       >
         <ScrollView bounces={false}>
-          <View {...arrowKeyProps}>
+          <View {...listArrowKeyProps}>
             {options.map(({ key, label, hint, icon, isDanger }, index) => {
               const colour = isDanger ? colors.DANGER.danger11 : colors.NEUTRAL.neutral12;
               return (

@@ -12,7 +12,7 @@ import { useOnline } from "../../data/state/useOnline";
 import { lookUp } from "../../data/utilities/lookUp";
 import { getCollectionList } from "../../data/utilities/stories";
 import { getListWindowSize } from "../../platform/screen/getListWindowSize";
-import { rotationAnchorProps } from "../../platform/screen/rotationAnchorProps";
+import { keepScrollPositionProps } from "../../platform/screen/keepScrollPositionProps";
 import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Promotions } from "./Promotions";
@@ -64,7 +64,7 @@ export function HomeLayout({
         ListHeaderComponent={Promotions}
         ListEmptyComponent={<WithHomeScreenStates loading={isLoading} onRefresh={onRefresh} />}
         refreshControl={refreshControl}
-        {...rotationAnchorProps}
+        {...keepScrollPositionProps}
         // Start with one row, which fills the screen, and add the others in small batches. This keeps scrolling smooth
         // while they render.
         initialNumToRender={1}

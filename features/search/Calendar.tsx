@@ -6,13 +6,13 @@ import { GetIcon } from "../../components/icons/GetIcon";
 import { Text } from "../../components/text/Text";
 import type { TextKey } from "../../i18n/TextKey";
 import { useTranslation } from "../../i18n/useTranslation";
-import { getArrowKeyProps, getTabStopProps } from "../../platform/accessibility/keyboardProps";
+import { getGridArrowKeyProps, getTabStopProps } from "../../platform/accessibility/keyboardProps";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { getDateFormat } from "./getDateFormat";
 import { createDay, getMonthDays } from "./getMonthDays";
 
-const arrowKeyProps = getArrowKeyProps(7);
+const arrowKeyProps = getGridArrowKeyProps(7);
 
 interface CalendarProps {
   /** Accessibility label, such as "Start date". */

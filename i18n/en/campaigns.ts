@@ -1,4 +1,4 @@
-/** The membership programme. The headings of its pages aren't translated. */
+/** Texts of the pages where users pay for story projects and court cases. Their headings aren't translated. */
 export const campaigns = {
   funded: "{{percent}}% FUNDED",
   readMore: "Read more...",

@@ -21,7 +21,7 @@ export const getEnterKeyProps = ((onPress) => ({
 })) satisfies typeof native.getEnterKeyProps;
 
 /** Arrow keys only move the focus and don't select, because some options change the whole app. */
-export const getArrowKeyProps = ((columnCount) => {
+export const getGridArrowKeyProps = ((columnCount) => {
   const stepsByKey: Partial<Record<string, number>> = {
     ArrowRight: 1,
     ArrowLeft: -1,
@@ -39,9 +39,10 @@ export const getArrowKeyProps = ((columnCount) => {
       (columnCount === 1 ? options.at(nextIndex % options.length) : options[nextIndex])?.focus();
     },
   };
-}) satisfies typeof native.getArrowKeyProps;
+}) satisfies typeof native.getGridArrowKeyProps;
 
-export const arrowKeyProps = getArrowKeyProps(1);
+/** A list is a grid with one column. */
+export const listArrowKeyProps = getGridArrowKeyProps(1);
 
 export const getTabStopProps = ((isTabStop) => ({
   tabIndex: isTabStop ? 0 : -1,

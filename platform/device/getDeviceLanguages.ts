@@ -1,4 +1,4 @@
 import { getLocales } from "expo-localization";
 
-/** Returns the user's languages as codes without region ("hi"), the preferred one first. */
+/** Returns the codes of the user's languages, such as "en" or "hi" (Hindi). The preferred language comes first. */
 export const getDeviceLanguages = (): string[] => getLocales().flatMap(({ languageCode }) => languageCode ?? []);

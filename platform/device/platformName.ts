@@ -3,7 +3,6 @@ import { Platform } from "react-native";
 export type PlatformName = "android" | "ios";
 
 /**
- * Use this instead of `Platform.OS` for all differences between Android and iOS. In browsers, where `Platform.OS` is
- * "web", a setting decides which of the two phones the app behaves like.
+ * Use this instead of `Platform.OS` for all differences between Android and iOS. In browsers, `Platform.OS` is "web". There, `platformName.web.ts` reads from a setting whether the app should behave as on Android or iOS.
  */
 export const platformName: PlatformName = Platform.OS === "ios" ? "ios" : "android";

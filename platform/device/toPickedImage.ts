@@ -6,7 +6,7 @@ export interface PickedImage {
   mime: string;
   /** Content of the image in Base64. */
   data: string;
-  /** Size of the decoded image in bytes. */
+  /** Size of the image file in bytes. */
   size: number;
 }
 
@@ -16,12 +16,12 @@ const JPEG_PREFIX = "/9j/";
 /** Converts the picker's result to the fields that the upload services expect. */
 export function toPickedImage({ uri, file, mimeType, base64 }: Partial<ImagePickerAsset>): PickedImage {
   const data = base64 ?? "";
-  const path = file?.name ?? uri ?? "";
+  const uriOrFileName = file?.name ?? uri ?? "";
   // iOS converts every image to JPEG but keeps its old file extension.
   const isJpeg = data.startsWith(JPEG_PREFIX);
-  const hasWrongExtension = isJpeg && !/\.jpe?g$/i.test(path);
+  const hasWrongExtension = isJpeg && !/\.jpe?g$/i.test(uriOrFileName);
   return {
-    path: hasWrongExtension ? path.replace(/(\.\w*)?$/, ".jpg") : path,
+    path: hasWrongExtension ? uriOrFileName.replace(/(\.\w*)?$/, ".jpg") : uriOrFileName,
     mime: isJpeg ? "image/jpeg" : (mimeType ?? "image/png"),
     data,
     size: (data.length / 4) * 3 - (/=*$/.exec(data)?.[0].length ?? 0),

@@ -1,10 +1,10 @@
 import type { IncomingLinks } from "./incomingLinks";
 
-/** The link that launches the app in a browser: the `link` parameter of the page's URL. */
-const initialUrl = new URLSearchParams(window.location.search).get("link");
+/** The `link` parameter in the URL of the page. At launch, the app opens this link, as if the user had tapped it on a phone. */
+const linkParameter = new URLSearchParams(window.location.search).get("link");
 
 export const incomingLinks = {
-  getInitialUrl: async () => initialUrl,
+  getInitialUrl: async () => linkParameter,
   /** Receives links as `{ link }` messages from the page that embeds the app. */
   subscribe(listener) {
     const handleMessage = ({ data, origin }: MessageEvent) => {

@@ -1,8 +1,7 @@
 const unsafeSchemes = /^(javascript|data|blob|file|content|intent):/i;
 
 /**
- * Returns true for links that could run scripts or read files. Browsers ignore white space and control characters in a
- * scheme.
+ * Returns true for links that could run scripts or read files. Ignores white space and control characters, as browsers do: for them, "java script:" with a tab or line break in the middle is the same as "javascript:".
  */
 export const isUnsafeLink = (url: string) => unsafeSchemes.test(url.replace(/[^!-~]/g, ""));
 

@@ -15,16 +15,14 @@ function takeParameter(name: string): unknown {
 }
 
 /**
- * Listens to one type of event from the page that embeds the app, such as the sandbox's control panel. For the type
- * "engagement", that page posts `{ engagement: event }`, or opens the app with the event as JSON in the URL parameter
- * `engagement`. Returns an unsubscribe function.
+ * Listens to events from the page that embeds the app, such as the sandbox's control panel. That page posts a message with the event in the field `eventType`. To send an event at launch, it adds a URL parameter with the same name, which contains the event as JSON. Returns an unsubscribe function.
  */
 export function subscribeToHostPage(eventType: string, listener: (event: unknown) => void) {
   const handleMessage = ({ data, origin }: MessageEvent) => {
     if (origin === window.location.origin && data?.[eventType]) listener(data[eventType]);
   };
   window.addEventListener("message", handleMessage);
-  const initialEvent = takeParameter(eventType);
-  if (initialEvent) listener(initialEvent);
+  const eventFromUrl = takeParameter(eventType);
+  if (eventFromUrl) listener(eventFromUrl);
   return () => window.removeEventListener("message", handleMessage);
 }

@@ -1,4 +1,5 @@
-/** Settings that the web build's server provides. They override the settings from build time. Empty on phones. */
+/** Settings that the server of the web version sends to the app. They override the settings from build time. */
 export type RuntimeSettings = Readonly<Record<string, string | undefined>>;
 
+/** Empty on phones, which only use the settings from build time. */
 export const runtimeSettings: RuntimeSettings = {};

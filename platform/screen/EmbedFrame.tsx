@@ -27,7 +27,7 @@ export interface EmbedFrameProps {
   origin: string;
   /** Sent in the `Referer` header, without which some sites refuse to be embedded. */
   referrer: string;
-  /** Runs in the page after it has loaded. Browsers can only run it in `html` pages. */
+  /** Code that runs in the page after it has loaded. In browsers, it only runs if `source` is `{ html }`, not a URL. */
   script?: string;
   /** Called with the text that the page passes to `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
@@ -36,8 +36,7 @@ export interface EmbedFrameProps {
 }
 
 /**
- * Embeds external content in a screen, such as a post, a chart or a player. On iOS, the content can't store data, for
- * the reason given at `WebPage`.
+ * Embeds external content in a screen, such as a post, a chart or a player. On iOS, the content can't store cookies, because the app couldn't delete them after a logout.
  */
 export function EmbedFrame({ ref, source, title, origin, referrer, script, ...callbacks }: EmbedFrameProps): ReactNode {
   const webView = useRef<WebView<object>>(null);

@@ -4,8 +4,7 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from "react-native";
 export interface LoopingAnimationProps extends PropsWithChildren {
   property: "opacity" | "rotate" | "scaleY" | "translateX" | "translateY";
   /**
-   * Values that `property` reaches one after the other, at equal intervals: degrees for `rotate`, points for
-   * `translateX` and `translateY`, otherwise factors.
+   * Values that `property` reaches one after the other, at equal intervals. Their unit is degrees for `rotate`, and points for `translateX` and `translateY`. The other properties have no unit.
    */
   values: readonly number[];
   /** Milliseconds from the first value to the last. */

@@ -31,8 +31,7 @@ const dialogStyle: CSSProperties = {
 };
 
 /**
- * Elements that had the focus before a layer opened, one for each open layer, the topmost layer first. When a layer
- * closes, the focus returns to the first of them that can still get it.
+ * Each open layer adds the element that had the focus before the layer opened. The topmost layer's element comes first. When a layer closes, the focus returns to the first element that can still get it.
  */
 const PreviousFocusContext = createContext<readonly HTMLElement[]>([]);
 
@@ -43,10 +42,10 @@ const canFocus = (element: HTMLElement) => element.isConnected && element.closes
 export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const dialogRef = useRef<HTMLDialogElement>(null);
   const handleBack = useEffectEvent(onBack);
-  const previouslyFocusedElementsOfParents = useContext(PreviousFocusContext);
+  const previousFocusOfOuterLayers = useContext(PreviousFocusContext);
   const [previouslyFocusedElements] = useState(() => [
     document.activeElement as HTMLElement,
-    ...previouslyFocusedElementsOfParents,
+    ...previousFocusOfOuterLayers,
   ]);
 
   useLayoutEffect(() => {

@@ -5,7 +5,7 @@ export interface PullToRefreshProps extends Pick<
   RefreshControlProps,
   "refreshing" | "onRefresh" | "colors" | "tintColor" | "progressBackgroundColor"
 > {
-  /** Label of the refresh button that browsers show. */
+  /** Label of the refresh button, which the app only renders in browsers. */
   label: ReactNode;
 }
 

@@ -7,7 +7,7 @@ const PULL_DISTANCE_PX = 70;
 const BUTTON_VISIBLE_MS = 2500;
 
 /**
- * React Native for Web renders a list as the child of its `refreshControl`, to which it also passes the list's style.
+ * React Native for Web renders a list inside this component. So the props include `children`, which is the list, and the `style` of the list.
  */
 type WebProps = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewStyle> }>;
 
@@ -26,7 +26,7 @@ export function PullToRefresh({ refreshing, onRefresh, label, progressBackground
     const element = containerRef.current as unknown as HTMLElement;
     const isAtTop = () => (element.firstElementChild?.scrollTop ?? 0) <= 0;
     let startY: number | undefined;
-    let timer: ReturnType<typeof setTimeout>;
+    let hideButtonTimeout: ReturnType<typeof setTimeout>;
 
     const handlers = {
       touchstart: ({ touches }: TouchEvent) => (startY = isAtTop() ? touches[0]?.clientY : undefined),
@@ -37,14 +37,14 @@ export function PullToRefresh({ refreshing, onRefresh, label, progressBackground
       wheel({ deltaY }: WheelEvent) {
         if (deltaY >= 0 || !isAtTop()) return;
         setIsButtonVisible(true);
-        clearTimeout(timer);
-        timer = setTimeout(() => setIsButtonVisible(false), BUTTON_VISIBLE_MS);
+        clearTimeout(hideButtonTimeout);
+        hideButtonTimeout = setTimeout(() => setIsButtonVisible(false), BUTTON_VISIBLE_MS);
       },
     };
     const entries = Object.entries(handlers) as [string, EventListener][];
     for (const [name, handler] of entries) element.addEventListener(name, handler, { passive: true });
     return () => {
-      clearTimeout(timer);
+      clearTimeout(hideButtonTimeout);
       for (const [name, handler] of entries) element.removeEventListener(name, handler);
     };
   }, []);

@@ -1,8 +1,9 @@
 import { StatusBar } from "react-native";
 
 export interface SystemBarsProps {
-  isDark: boolean;
-  /** Colour of the focus outline in browsers. */
+  /** True if the app uses its dark theme. */
+isDark: boolean;
+  /** Colour of the outline around the focused element. Only used in browsers. */
   accentColor: string;
 }
 

@@ -12,6 +12,7 @@ export interface AppBackHandler {
   exit(): void;
 }
 
+/** React Native's `BackHandler` with additions, so that the back button also works in browsers. */
 export const backHandler: AppBackHandler = {
   add(handler) {
     const { remove } = BackHandler.addEventListener("hardwareBackPress", handler);

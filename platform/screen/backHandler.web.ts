@@ -4,8 +4,7 @@ const handlers: (() => boolean)[] = [];
 let hasHistoryEntry = false;
 
 /**
- * Adds a history entry, so that the browser's back button fires `popstate` and doesn't leave the app. Browsers skip
- * entries that were added without a user gesture.
+ * Adds a history entry, so that the browser's back button fires `popstate` and doesn't leave the app. Only works after a tap or key press: the back button skips entries that a page adds without one.
  */
 function addHistoryEntry() {
   if (hasHistoryEntry) return;

@@ -1,3 +1,2 @@
-// Does nothing on phones. In browsers, lists on a screen that is covered by another one report a height of 0, which
-// this module ignores. On phones, they keep their height.
+// This file is empty, because phones have no such problem. `ignoreHiddenResizes.web.ts` is for browsers, where lists get a height of 0 while another screen covers them.
 export {};

@@ -1,2 +1,2 @@
-/** Restores a screen's keyboard focus when the screen that covered it closes. Phones do that themselves. */
-export const useRestoreFocus = (_isFocused: boolean): void => undefined;
+/** Does nothing on phones. In browsers, when the user returns to a screen, focuses the element that had the keyboard focus there before. */
+export const useRestoreFocus = (_isScreenFocused: boolean): void => undefined;

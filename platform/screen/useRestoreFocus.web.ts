@@ -2,14 +2,14 @@ import { useLayoutEffect, useRef } from "react";
 
 import type { useRestoreFocus as native } from "./useRestoreFocus";
 
-export const useRestoreFocus = ((isFocused) => {
+export const useRestoreFocus = ((isScreenFocused) => {
   const lastFocusedElement = useRef<HTMLElement>(null);
 
   useLayoutEffect(() => {
-    if (!isFocused) return;
+    if (!isScreenFocused) return;
     if (document.activeElement === document.body) lastFocusedElement.current?.focus({ preventScroll: true });
     return () => {
       lastFocusedElement.current = document.querySelector<HTMLElement>(":focus-visible");
     };
-  }, [isFocused]);
+  }, [isScreenFocused]);
 }) satisfies typeof native;

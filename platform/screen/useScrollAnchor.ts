@@ -2,11 +2,11 @@ import type { RefObject } from "react";
 import type { ScrollView, ScrollViewProps } from "react-native";
 
 /**
- * Keeps the first visible child in place when content is added above it. Ignores children before `firstAnchorIndex`.
+ * Keeps the first visible row of a scroll view in place when rows are added above it. Children before `firstRowIndex`, such as a header, don't count as rows.
  */
 export const useScrollAnchor = (
-  _scrollView: RefObject<ScrollView | null>,
-  firstAnchorIndex: number,
+  _scrollViewRef: RefObject<ScrollView | null>,
+  firstRowIndex: number,
 ): Pick<ScrollViewProps, "maintainVisibleContentPosition"> => ({
-  maintainVisibleContentPosition: { minIndexForVisible: firstAnchorIndex },
+  maintainVisibleContentPosition: { minIndexForVisible: firstRowIndex },
 });

@@ -43,7 +43,7 @@ test("reports play and pause from outside the app once each, but not the app's o
   await emitStatus({ playing: true, currentTime: 6 });
   expect(getEvents("remotePlay")).toHaveLength(1);
   engine.pause();
-  await emitStatus({ playing: true, currentTime: 7 }, false); // sent before the pause
+  await emitStatus({ playing: true, currentTime: 7 }, false); // a late event, which the phone sent before the pause
   await emitStatus({ currentTime: 7 });
   expect([...getEvents("remotePause"), ...getEvents("remotePlay")]).toHaveLength(2);
   expect(getEvents("state").at(-1)).toEqual({ type: "state", state: "paused" });
@@ -115,7 +115,7 @@ test('restores the position when the "previous" key of a headset restarts the it
   await engine.seek(0);
   await emitStatus({ playing: true, currentTime: 0 });
   await emitStatus({ playing: true, currentTime: 9 });
-  await emitStatus({ playing: true, currentTime: 0 }); // the user has jumped back by 15 seconds
+  await emitStatus({ playing: true, currentTime: 0 }); // the user has pressed the button that jumps back by 15 seconds
   expect(takeCommands()).toEqual(["seek 0"]);
   expect(getPositions()).toEqual([2400, 2401, 0, 9, 0]);
 });

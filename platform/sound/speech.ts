@@ -43,7 +43,7 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
   let hasResult = false;
 
   const stop = () => isListening && speechModule.stop();
-  const finish = (failure?: SpeechFailure) => {
+  const reportEnd = (failure?: SpeechFailure) => {
     if (!hasEnded) onEnd(failure);
     hasEnded = true;
   };
@@ -51,8 +51,8 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
   async function start() {
     await recognizerReleasePromise;
     // Don't check this on iOS, where the result is only about the phone's own language.
-    if (isAndroid && !speechModule.isRecognitionAvailable()) return finish("unavailable");
-    if (!(await speechModule.requestPermissionsAsync()).granted) return finish("refused");
+    if (isAndroid && !speechModule.isRecognitionAvailable()) return reportEnd("unavailable");
+    if (!(await speechModule.requestPermissionsAsync()).granted) return reportEnd("refused");
     if (hasEnded) return;
 
     isListening = true;
@@ -64,12 +64,12 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
           hasResult = true;
           onResult(results.map(({ transcript }) => transcript));
         }),
-        speechModule.addListener("error", ({ error }) => finish(failuresByError[error] ?? "unavailable")),
+        speechModule.addListener("error", ({ error }) => reportEnd(failuresByError[error] ?? "unavailable")),
         speechModule.addListener("end", () => {
           listeners.forEach((listener) => listener.remove());
           isListening = false;
           void applyAudioMode().then(release); // otherwise, iOS keeps the audio mode of a phone call
-          finish(hasResult ? undefined : "nothing");
+          reportEnd(hasResult ? undefined : "nothing");
         }),
       ];
     });
@@ -77,7 +77,7 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
     // iOS requires a region in the language tag.
     speechModule.start({ lang: isAndroid ? language : `${language}-IN`, maxAlternatives: MAX_TRANSCRIPTS });
   }
-  start().catch(() => finish("unavailable"));
+  start().catch(() => reportEnd("unavailable"));
 
   return {
     stop,

@@ -31,7 +31,8 @@ export const recognizeSpeech = ((language, { onStart, onResult, onEnd }) => {
     return { stop: () => undefined, cancel: () => undefined };
   }
   const recognizer = new Recognizer();
-  let failure: native.SpeechFailure | undefined = "nothing";
+  /** Passed to `onEnd`. "nothing" means that no speech was recognized, undefined means success. */
+let failure: native.SpeechFailure | undefined = "nothing";
   let hasEnded = false;
   const stop = () => recognizer.stop();
   Object.assign(recognizer, {

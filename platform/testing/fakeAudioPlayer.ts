@@ -42,7 +42,7 @@ const pausedStatus = {
 };
 
 export const fakeAudioPlayer = {
-  /** Returns the app's commands since the last call. */
+  /** Returns the commands that the player has received from the app, and clears the list. */
   takeCommands: () => player.commands.splice(0),
   /** Emits a status event. Set `isCurrent` to false for an event that was sent before the app's last command. */
   async emitStatus(status: Partial<AudioStatus>, isCurrent = true) {

@@ -16,7 +16,7 @@ const recordCall = (call: string) => void fakeSpeechRecognizer.calls.push(call);
 /** For `jest.mock("expo-speech-recognition", …)`. */
 export const expoSpeechRecognition = {
   ExpoSpeechRecognitionModule: {
-    // On iOS, this only covers the phone's own language, so the app must ignore the result.
+    // Returns false to prove that the app ignores the result on iOS, where it is only about the phone's own language.
     isRecognitionAvailable: () => false,
     requestPermissionsAsync: async () => ({ granted: true }),
     addListener(event: string, listener: Listener) {

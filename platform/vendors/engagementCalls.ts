@@ -24,7 +24,7 @@ export interface EngagementOperations {
   setCurrentContext: [screens: readonly string[]];
   /** Allows the SDK to show campaigns in the app. */
   showInApp: [];
-  /** Removes the screens that `setCurrentContext` has set. */
+  /** Undoes `setCurrentContext`. */
   resetCurrentContext: [];
 }
 

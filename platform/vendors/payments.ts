@@ -15,7 +15,7 @@ export interface Payment {
 export interface Payer {
   name?: string;
   email?: string;
-  /** Phone number. */
+  /** The user's phone number. */
   contact?: string;
 }
 
@@ -24,7 +24,7 @@ export type PaymentResult =
   | { outcome: "paid"; reference: string }
   | { outcome: "cancelled" }
   | { outcome: "failed"; message: string }
-  /** The page was closed without a result, so the user may have paid. */
+  /** The page was closed without a result. It is unknown whether the user has paid. */
   | { outcome: "unknown" };
 
 const baseUrl = runtimeSettings.PAYMENT_GATEWAYS_BASE_URL ?? process.env.EXPO_PUBLIC_PAYMENT_GATEWAYS_BASE_URL;

@@ -29,7 +29,7 @@ const convertValuesToText = (values: object = {}) =>
     ),
   );
 
-/** Reads the payload from the trigger or, after a tap on Android, from the content. */
+/** Converts a notification from `expo-notifications`. Its `trigger` contains the payload for the app. After a tap on Android, its `content` does. */
 function toPushMessage({ request: { content, trigger } }: Notifications.Notification): PushMessage {
   const pushTrigger = trigger && "type" in trigger && trigger.type === "push" ? trigger : undefined;
   const payload = pushTrigger && "payload" in pushTrigger ? pushTrigger.payload : undefined;
@@ -53,11 +53,11 @@ export const pushMessaging: PushMessaging = {
       .finally(() => (pendingPermissionRequest = undefined))),
   async getToken() {
     if (!isPermissionGranted(await Notifications.getPermissionsAsync())) return null;
-    const token = Notifications.getDevicePushTokenAsync().then(
+    const tokenPromise = Notifications.getDevicePushTokenAsync().then(
       ({ data }) => String(data),
       () => null,
     );
-    return Promise.race([token, new Promise<null>((resolve) => setTimeout(resolve, TOKEN_TIMEOUT_MS, null))]);
+    return Promise.race([tokenPromise, new Promise<null>((resolve) => setTimeout(resolve, TOKEN_TIMEOUT_MS, null))]);
   },
   subscribe(listener) {
     const subscription = Notifications.addNotificationReceivedListener((message) => listener(toPushMessage(message)));

@@ -15,7 +15,7 @@ export interface SdkCall {
 export interface SdkStubOptions {
   /** Name of the SDK. */
   name: string;
-  /** The stub adds each call to this array, so that tests can check them. */
+  /** `createSdkStub` adds each call to this array, so that tests can check them. */
   calls: SdkCall[];
   /**
    * URL to which browsers send the calls. It belongs to the sandbox, the development server that imitates external

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { RedirectPageView } from "../../../components/RedirectPageView";
+import { ExternalPageView } from "../../../components/ExternalPageView";
 import { ScrollPage } from "../../../components/ScrollPage";
 import { Title } from "../../../components/Title";
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
@@ -74,7 +74,7 @@ function SponsorPage() {
         ) : null}
         <Button fullWidth value={t("shop:proceed")} onClick={onSubmit} />
       </ScrollPage>
-      <RedirectPageView {...checkoutPage} />
+      <ExternalPageView {...checkoutPage} />
     </>
   );
 }

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { RedirectPageView } from "../../../components/RedirectPageView";
+import { ExternalPageView } from "../../../components/ExternalPageView";
 import { ScrollPage } from "../../../components/ScrollPage";
 import { TextButton } from "../../../components/TextButton";
 import { Title } from "../../../components/Title";
@@ -76,7 +76,7 @@ function StudentPage() {
         </View>
         {confirmModal}
       </ScrollPage>
-      <RedirectPageView {...verificationPage} />
+      <ExternalPageView {...verificationPage} />
     </>
   );
 }

@@ -5,7 +5,7 @@ import { useForm } from "../../../components/form/useForm";
 import { REDIRECT_URL, SPONSORSHIP_CHECKOUT_URL } from "../../../data/config/settings";
 import { StudentSubscriptionPlans } from "../../../data/config/studentSponsorship";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRedirectPage } from "../../../platform/links/useRedirectPage";
+import { useExternalPage } from "../../../platform/links/useExternalPage";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 
 type DurationMonths = keyof (typeof StudentSubscriptionPlans)["oneTime"];
@@ -21,7 +21,7 @@ export function useSponsorStudentSubscriptionsHook() {
   /** True if the user has closed the checkout page, maybe after paying. */
   const [isPaymentUnconfirmed, setIsPaymentUnconfirmed] = useState(false);
 
-  const checkoutPage = useRedirectPage({
+  const checkoutPage = useExternalPage({
     redirectUrl: `${REDIRECT_URL}student-subscription`,
     onResult(result) {
       setIsPaymentUnconfirmed(result.outcome === "closed");

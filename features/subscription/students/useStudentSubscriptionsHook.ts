@@ -7,7 +7,7 @@ import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
 import { useTranslation } from "../../../i18n/useTranslation";
 import type { ExternalPageResult } from "../../../platform/links/externalPageResult";
-import { useRedirectPage } from "../../../platform/links/useRedirectPage";
+import { useExternalPage } from "../../../platform/links/useExternalPage";
 import { checkoutInput } from "../purchase/checkoutInput";
 
 const verificationUrl = `${STUDENT_INDENTIFY_BASE_URL}?${new URLSearchParams({
@@ -64,8 +64,7 @@ export function useStudentSubscriptionsHook() {
   }
 
   /**
-   * Handles the result of the verification page. Despite the name, also called after a failure or when the user
-   * cancels.
+   * Handles every result of the verification page, also a failure.
    */
   async function onStudentVerificationSuccess(result: ExternalPageResult) {
     if (result.outcome === "closed") return;
@@ -78,7 +77,7 @@ export function useStudentSubscriptionsHook() {
     setVerificationLoader(false);
   }
 
-  const verificationPage = useRedirectPage({
+  const verificationPage = useExternalPage({
     redirectUrl: returnUrl,
     onResult: (result) => void onStudentVerificationSuccess(result),
   });

@@ -3,14 +3,14 @@ import { useState } from "react";
 import type { WebPageProps } from "../screen/WebPage";
 import { createRedirectRequest, type ExternalPageResult } from "./externalPageResult";
 
-interface RedirectPageOptions {
-  /** URL on our own website to which the external page redirects at the end. */
+interface ExternalPageOptions {
+  /** URL on our own website to which the external page redirects when the user is done there. */
   redirectUrl: string;
   onResult: (result: ExternalPageResult) => void;
 }
 
-/** Opens and closes an external page that redirects to our own website at the end. */
-export interface RedirectPage {
+/** Opens and closes a page of another service, such as a payment page. When the user is done there, that page redirects to our own website. */
+export interface ExternalPage {
   /** Call this directly in a press handler, before any `await`: browsers block popups that open later. */
   open: (url: string) => void;
   close: () => void;
@@ -21,12 +21,12 @@ export interface RedirectPage {
   webPageProps: WebPageProps | null;
 }
 
-export type UseRedirectPage = (options: RedirectPageOptions) => RedirectPage;
+export type UseExternalPage = (options: ExternalPageOptions) => ExternalPage;
 
 const removeQuery = (url: string) => url.replace(/[?#].*$/, "").replace(/\/$/, "");
 
-/** Opens an external page and reads its result from the URL to which it redirects. */
-export const useRedirectPage: UseRedirectPage = ({ redirectUrl, onResult }) => {
+/** Opens a page of another service, such as a payment page, and reads the result from the URL to which that page redirects. */
+export const useExternalPage: UseExternalPage = ({ redirectUrl, onResult }) => {
   const [redirectRequest, setRedirectRequest] = useState<ReturnType<typeof createRedirectRequest> | null>(null);
   const finish = (result: ExternalPageResult) => {
     setRedirectRequest(null);
