@@ -13,13 +13,13 @@ export interface Account {
   phone: string | null;
   avatar: string | null;
   /** How the account was verified: "email", or the name of a login provider. Null if it isn't verified. */
-  verifiedBy: string | null;
+  verificationMethod: string | null;
   createdAt: number;
 }
 
 /**
- * Identifies the user who sends a request. Session and integration tokens contain these fields, because an integration
- * token stays valid after the account is deleted.
+ * The user's details in session and integration tokens. An integration token stays valid after the account is deleted,
+ * when the sandbox can't look up these details any more.
  */
 export interface UserIdentity {
   id: number;
@@ -62,7 +62,7 @@ type Signup = Pick<Account, "name" | "email" | "password">;
 function createAccount(
   id: number,
   { name, email, password }: Signup,
-  verifiedBy: string | null,
+  verificationMethod: string | null,
   createdAt: number,
 ): Account {
   const [firstName = "", ...lastNames] = name.split(" ");
@@ -75,7 +75,7 @@ function createAccount(
     lastName: lastNames.join(" "),
     phone: null,
     avatar: null,
-    verifiedBy,
+    verificationMethod,
     createdAt,
   };
 }

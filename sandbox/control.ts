@@ -24,18 +24,18 @@ export interface SandboxControl {
   emails(): readonly SentEmail[];
   /** Returns the events that the app has sent to an analytics service, oldest first. */
   events(service?: string): readonly AnalyticsEvent[];
-  /** Returns the captured payments, oldest first. */
+  /** Returns the payments that users have made, oldest first. */
   charges(): readonly Charge[];
   /** Returns the latest one-time password, or null. */
   lastCode(): string | null;
-  /** Adds a rule that delays, replaces or drops the services' responses to certain requests. */
-  rule(rule: ResponseRule): void;
+  /** Adds a response rule, which delays, replaces or drops the services' responses to certain requests. */
+  rule(newRule: ResponseRule): void;
   /** Simulates a slow or lost connection to the services. The web page that contains the app still loads. */
   network(change: Partial<NetworkState>): void;
   /** Selects the type of device that the web build imitates. Takes effect when the app is reloaded. */
-  platform(name: DeviceName): void;
+  platform(deviceName: DeviceName): void;
   /** Rotates the simulated phone or tablet in which the sandbox's web page shows the app. */
-  orientation(name: Orientation): void;
+  orientation(newOrientation: Orientation): void;
   /** Sends a push notification to all registered devices. Returns the number of devices. */
   deliver(message: PushMessage): number;
   /** Grants or denies the permission for push notifications. Takes effect when the app is launched again. */
@@ -58,6 +58,7 @@ type Orientation = "portrait" | "landscape";
 /** State of the sandbox, as shown in the control panel next to the app. */
 export interface Overview {
   network: NetworkState;
+  /** The device whose behaviour the app imitates in the browser. */
   platform: DeviceName;
   orientation: Orientation;
   /** True if the app has the permission for push notifications. */
@@ -76,7 +77,10 @@ interface SandboxControlOptions {
   resetState: () => void;
   /** Called after a change that the control panel or the app must show. */
   onChange: () => void;
-  /** Called when the app can fetch a new push notification. */
+  /**
+   * Called when there is a new push notification. The app then fetches it from the sandbox, which replaces the real
+   * push service.
+   */
   onMessage: () => void;
 }
 
@@ -98,18 +102,18 @@ export function createSandboxControl({
     events: (service = "engagement") => getState().events.filter((event) => event.service === service),
     charges: () => getState().charges.list,
     lastCode: () => getState().emails.findLast(({ code }) => code)?.code ?? null,
-    rule: (rule) => networkSimulation.addRule(rule),
+    rule: (newRule) => networkSimulation.addRule(newRule),
     network(change) {
       networkSimulation.state = { ...networkSimulation.state, ...change };
       onChange();
     },
-    platform(name) {
-      if (!Object.hasOwn(devices, name))
-        throw new Error(`No device "${name}"; there are: ${Object.keys(devices).join(", ")}`);
-      settings.PLATFORM = name;
+    platform(deviceName) {
+      if (!Object.hasOwn(devices, deviceName))
+        throw new Error(`No device "${deviceName}"; there are: ${Object.keys(devices).join(", ")}`);
+      settings.PLATFORM = deviceName;
     },
-    orientation(name) {
-      orientation = name;
+    orientation(newOrientation) {
+      orientation = newOrientation;
     },
     deliver(message) {
       const { users, messages } = getState();

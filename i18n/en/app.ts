@@ -1,3 +1,4 @@
+/** General texts, such as errors, empty states, and buttons that many screens share. */
 export const app = {
   success: "Success",
   error: "Error",

@@ -1,4 +1,4 @@
-/** Texts of the reader mode, which shows a story without distractions. */
+/** Texts of the reader mode, which shows only the article of a web page. */
 export const reader = {
   fontSize: "Reader Mode - Font Size",
   sizeHint: "changes the font size to {{size}}",

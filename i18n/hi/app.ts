@@ -1,5 +1,6 @@
 import type { HindiTexts } from "./HindiTexts";
 
+/** General texts, such as errors, empty states, and buttons that many screens share. */
 export const app: HindiTexts<"app"> = {
   success: "हो गया",
   error: "गड़बड़ी",

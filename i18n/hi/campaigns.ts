@@ -1,5 +1,6 @@
 import type { HindiTexts } from "./HindiTexts";
 
+/** Texts of the pages where users pay for story projects and court cases. */
 export const campaigns: HindiTexts<"campaigns"> = {
   funded: "{{percent}}% राशि जुटी",
   readMore: "आगे पढ़ें...",

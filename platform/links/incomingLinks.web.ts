@@ -1,6 +1,9 @@
 import type { IncomingLinks } from "./incomingLinks";
 
-/** The `link` parameter in the URL of the page. At launch, the app opens this link, as if the user had tapped it on a phone. */
+/**
+ * The `link` parameter in the URL of the page. At launch, the app opens this link, as if the user had tapped it on a
+ * phone.
+ */
 const linkParameter = new URLSearchParams(window.location.search).get("link");
 
 export const incomingLinks = {

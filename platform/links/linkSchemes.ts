@@ -1,7 +1,8 @@
 const unsafeSchemes = /^(javascript|data|blob|file|content|intent):/i;
 
 /**
- * Returns true for links that could run scripts or read files. Ignores white space and control characters, as browsers do: for them, "java script:" with a tab or line break in the middle is the same as "javascript:".
+ * Returns true for links that could run scripts or read files. Removes white space and control characters first,
+ * because browsers ignore them in a scheme.
  */
 export const isUnsafeLink = (url: string) => unsafeSchemes.test(url.replace(/[^!-~]/g, ""));
 

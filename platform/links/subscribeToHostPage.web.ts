@@ -15,7 +15,9 @@ function takeParameter(name: string): unknown {
 }
 
 /**
- * Listens to events from the page that embeds the app, such as the sandbox's control panel. That page posts a message with the event in the field `eventType`. To send an event at launch, it adds a URL parameter with the same name, which contains the event as JSON. Returns an unsubscribe function.
+ * Listens to events from the page that embeds the app, such as the sandbox's control panel. That page posts a message
+ * with the event in the field `eventType`. To send an event at launch, it adds a URL parameter with the same name,
+ * which contains the event as JSON. Returns an unsubscribe function.
  */
 export function subscribeToHostPage(eventType: string, listener: (event: unknown) => void) {
   const handleMessage = ({ data, origin }: MessageEvent) => {

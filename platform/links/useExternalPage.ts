@@ -9,7 +9,10 @@ interface ExternalPageOptions {
   onResult: (result: ExternalPageResult) => void;
 }
 
-/** Opens and closes a page of another service, such as a payment page. When the user is done there, that page redirects to our own website. */
+/**
+ * Opens and closes a page of another service, such as a payment page. When the user is done there, that page redirects
+ * to our own website.
+ */
 export interface ExternalPage {
   /** Call this directly in a press handler, before any `await`: browsers block popups that open later. */
   open: (url: string) => void;
@@ -25,7 +28,10 @@ export type UseExternalPage = (options: ExternalPageOptions) => ExternalPage;
 
 const removeQuery = (url: string) => url.replace(/[?#].*$/, "").replace(/\/$/, "");
 
-/** Opens a page of another service, such as a payment page, and reads the result from the URL to which that page redirects. */
+/**
+ * Opens a page of another service, such as a payment page, and reads the result from the URL to which that page
+ * redirects.
+ */
 export const useExternalPage: UseExternalPage = ({ redirectUrl, onResult }) => {
   const [redirectRequest, setRedirectRequest] = useState<ReturnType<typeof createRedirectRequest> | null>(null);
   const finish = (result: ExternalPageResult) => {

@@ -4,7 +4,8 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from "react-native";
 export interface LoopingAnimationProps extends PropsWithChildren {
   property: "opacity" | "rotate" | "scaleY" | "translateX" | "translateY";
   /**
-   * Values that `property` reaches one after the other, at equal intervals. Their unit is degrees for `rotate`, and points for `translateX` and `translateY`. The other properties have no unit.
+   * Values that `property` reaches one after the other, at equal intervals. Their unit is degrees for `rotate`, and
+   * points for `translateX` and `translateY`. The other properties have no unit.
    */
   values: readonly number[];
   /** Milliseconds from the first value to the last. */

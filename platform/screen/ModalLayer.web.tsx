@@ -31,7 +31,8 @@ const dialogStyle: CSSProperties = {
 };
 
 /**
- * Each open layer adds the element that had the focus before the layer opened. The topmost layer's element comes first. When a layer closes, the focus returns to the first element that can still get it.
+ * Each open layer adds the element that had the focus before the layer opened. The topmost layer's element comes first.
+ * When a layer closes, the focus returns to the first element that can still get it.
  */
 const PreviousFocusContext = createContext<readonly HTMLElement[]>([]);
 

@@ -7,7 +7,8 @@ const PULL_DISTANCE_PX = 70;
 const BUTTON_VISIBLE_MS = 2500;
 
 /**
- * React Native for Web renders a list inside this component. So the props include `children`, which is the list, and the `style` of the list.
+ * React Native for Web renders a list inside this component. So the props include `children`, which is the list, and
+ * the `style` of the list.
  */
 type WebProps = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewStyle> }>;
 

@@ -2,7 +2,7 @@ import { StatusBar } from "react-native";
 
 export interface SystemBarsProps {
   /** True if the app uses its dark theme. */
-isDark: boolean;
+  isDark: boolean;
   /** Colour of the outline around the focused element. Only used in browsers. */
   accentColor: string;
 }

@@ -4,7 +4,8 @@ const handlers: (() => boolean)[] = [];
 let hasHistoryEntry = false;
 
 /**
- * Adds a history entry, so that the browser's back button fires `popstate` and doesn't leave the app. Only works after a tap or key press: the back button skips entries that a page adds without one.
+ * Adds a history entry, so that the browser's back button fires `popstate` and doesn't leave the app. Only works after
+ * a tap or key press: the back button skips entries that a page adds without one.
  */
 function addHistoryEntry() {
   if (hasHistoryEntry) return;

@@ -12,8 +12,8 @@ interface SavedPosition {
   /** Fraction of the row's height that is scrolled out of view. */
   hiddenFraction: number;
   /**
-   * Time at which `restorePosition` stops scrolling, as returned by `performance.now()`. Scroll events before that don't
-   * come from the user, so `savePosition` ignores them.
+   * Time at which `restorePosition` stops scrolling, as returned by `performance.now()`. Scroll events before that
+   * don't come from the user, so `savePosition` ignores them.
    */
   restoreEndTime: number;
 }

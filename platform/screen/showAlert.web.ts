@@ -1,6 +1,9 @@
 import type { AlertButton, showAlert as native } from "./showAlert";
 
-/** Replaces `window.alert` for alerts with a custom button. After `window.alert`, browsers would also block a popup that the button opens. */
+/**
+ * Replaces `window.alert` for alerts with a custom button. After `window.alert`, browsers would also block a popup that
+ * the button opens.
+ */
 function showDialog(title: string, text: string | undefined, { text: label, onPress }: AlertButton) {
   const dialog = document.createElement("dialog");
   const heading = document.createElement("h2");

@@ -3,7 +3,8 @@ import { useLayoutEffect } from "react";
 import type { useScrollAnchor as native } from "./useScrollAnchor";
 
 /**
- * When rows are added above the visible part of a scroll view, browsers keep one visible child in place. `overflow-anchor: none` prevents them from choosing a child before the first row, such as a header.
+ * When rows are added above the visible part of a scroll view, browsers keep one visible child in place.
+ * `overflow-anchor: none` prevents them from choosing a child before the first row, such as a header.
  */
 export const useScrollAnchor = ((scrollViewRef, firstRowIndex) => {
   useLayoutEffect(() => {

@@ -32,7 +32,7 @@ export const recognizeSpeech = ((language, { onStart, onResult, onEnd }) => {
   }
   const recognizer = new Recognizer();
   /** Passed to `onEnd`. "nothing" means that no speech was recognized, undefined means success. */
-let failure: native.SpeechFailure | undefined = "nothing";
+  let failure: native.SpeechFailure | undefined = "nothing";
   let hasEnded = false;
   const stop = () => recognizer.stop();
   Object.assign(recognizer, {

@@ -25,7 +25,8 @@ const pausedDownloads = new Map<string, DownloadPauseState>();
 
 export const startDownload: StartDownload = (url, path, notifyProgress) => {
   const partialFile = getFile(`${path}.part`);
-  // On Android, `resumeData` is the position in the file from which the rest is requested. Request the last saved byte again: if the whole file is already saved, a request for the bytes after it would fail.
+  // On Android, `resumeData` is the position in the file from which the rest is requested. Request the last saved byte
+  // again: if the whole file is already saved, a request for the bytes after it would fail.
   const interruptedDownload =
     platformName === "android" && partialFile.size
       ? { url, fileUri: partialFile.uri, isDirectory: false, resumeData: String(partialFile.size - 1) }

@@ -9,7 +9,10 @@ export type EngagementEvent =
   | { name: "inAppCampaignShown" | "inAppCampaignClicked" | "inAppCampaignDismissed"; action: JsonObject };
 
 export interface EngagementEvents {
-  /** Calls the listener with each event. If the user has launched the app by tapping a push notification, also reports that tap. Returns an unsubscribe function. */
+  /**
+   * Calls the listener with each event. If the user has launched the app by tapping a push notification, also reports
+   * that tap. Returns an unsubscribe function.
+   */
   subscribe(listener: (event: EngagementEvent) => void): () => void;
 }
 

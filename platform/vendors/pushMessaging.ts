@@ -29,7 +29,10 @@ const convertValuesToText = (values: object = {}) =>
     ),
   );
 
-/** Converts a notification from `expo-notifications`. Its `trigger` contains the payload for the app. After a tap on Android, its `content` does. */
+/**
+ * Converts a notification from `expo-notifications`. Its `trigger` contains the payload for the app. After a tap on
+ * Android, its `content` does.
+ */
 function toPushMessage({ request: { content, trigger } }: Notifications.Notification): PushMessage {
   const pushTrigger = trigger && "type" in trigger && trigger.type === "push" ? trigger : undefined;
   const payload = pushTrigger && "payload" in pushTrigger ? pushTrigger.payload : undefined;

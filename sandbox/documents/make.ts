@@ -15,7 +15,8 @@ type Rows = readonly (readonly string[])[];
 
 interface DocumentContent {
   title: string;
-  source: string;
+  /** Line below the title that says where the document comes from. */
+  creditLine: string;
   paragraphs?: readonly string[];
   columns?: readonly string[];
   rows?: Rows;
@@ -40,7 +41,7 @@ const [, ...ponds] = getTableRows("hindi-teen-sau-talab");
 const documentContents: Readonly<Record<DocumentName, DocumentContent>> = {
   "Footbridge register, 46 pages.pdf": {
     title: "Register of Footbridges",
-    source: "District Works Department. Copy supplied under the Right to Information Act, two rupees a page",
+    creditLine: "District Works Department. Copy supplied under the Right to Information Act, two rupees a page",
     paragraphs: ["This register is to be kept dry."],
     columns: ["No.", "Village", "Length", "Paid"],
     rows: bridges.map((row) => row.slice(0, 4)),
@@ -48,7 +49,7 @@ const documentContents: Readonly<Record<DocumentName, DocumentContent>> = {
   },
   "The department’s reply.pdf": {
     title: "Reply",
-    source: "Office of the Executive Engineer (Footbridges)",
+    creditLine: "Office of the Executive Engineer (Footbridges)",
     paragraphs: [
       "With reference to your letters of 4 March, 19 May, 2 August and 30 November, it is stated that all 312 footbridges are complete as per record.",
       "As regards bridge no. 203, the matter is under process. As regards the cowshed, it is a bridge.",
@@ -57,14 +58,14 @@ const documentContents: Readonly<Record<DocumentName, DocumentContent>> = {
   },
   "तालाबों का रजिस्टर.pdf": {
     title: "खेत-तालाब रजिस्टर",
-    source: "ज़िला पंचायत। सूचना के अधिकार के तहत दी गई प्रति",
+    creditLine: "ज़िला पंचायत। सूचना के अधिकार के तहत दी गई प्रति",
     columns: ["नंबर", "गाँव", "ख़र्च"],
     rows: ponds.map((row) => row.slice(0, 3)),
     rowsPerPage: 30,
   },
   "नाली की नाप.pdf": {
     title: "नाली की नाप",
-    source: "‘सांध्य चौपाल’ के संपादक की कॉपी से",
+    creditLine: "‘सांध्य चौपाल’ के संपादक की कॉपी से",
     columns: ["तारीख़", "काग़ज़ पर", "फ़ीते से"],
     rows: [
       ["12 जून", "540 मीटर", "400 मीटर"],
@@ -74,14 +75,14 @@ const documentContents: Readonly<Record<DocumentName, DocumentContent>> = {
   },
   "Night staffing, five wards, thirty nights.pdf": {
     title: "Night staffing",
-    source: "Counted by Kestoria at the ward doors, at 1 a.m.",
+    creditLine: "Counted by Kestoria at the ward doors, at 1 a.m.",
     columns: ["Night", "Beds", "Patients", "Nurses"],
     rows: createRows(30, (i) => [String(i + 1), "62", String(71 + ((i * 13) % 28)), i % 9 === 4 ? "2" : "1"]),
     rowsPerPage: 30,
   },
   "Front pages, measured.pdf": {
     title: "Front pages, measured",
-    source: "Three dailies, one year. Column centimetres of state advertising, by week",
+    creditLine: "Three dailies, one year. Column centimetres of state advertising, by week",
     columns: ["Week", "Paper A", "Paper B", "Paper C"],
     rows: createRows(52, (i) => [
       String(i + 1),
@@ -93,7 +94,7 @@ const documentContents: Readonly<Record<DocumentName, DocumentContent>> = {
   },
   "Order sheet, 412 hearings.pdf": {
     title: "Order sheet",
-    source: "Certified copy of the last page, and of the last order",
+    creditLine: "Certified copy of the last page, and of the last order",
     columns: ["Hearing", "Order"],
     rows: [
       ...createRows(11, (i) => [
@@ -118,7 +119,7 @@ const documentStyle = `
 
 function renderDocument({
   title,
-  source,
+  creditLine,
   paragraphs = [],
   columns = [],
   rows = [],
@@ -137,7 +138,7 @@ function renderDocument({
         .join("")}</table>`,
   );
   const paragraphHtml = paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join("");
-  return `<meta charset="utf-8"><style>${documentStyle}</style><h1>${title}</h1><p class="from">${source}</p>${paragraphHtml}${tables.join("")}`;
+  return `<meta charset="utf-8"><style>${documentStyle}</style><h1>${title}</h1><p class="from">${creditLine}</p>${paragraphHtml}${tables.join("")}`;
 }
 
 async function createDocuments() {

@@ -6,16 +6,18 @@ import type { Duplex } from "node:stream";
 const HANDSHAKE_GUID = "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
 
 /**
- * Sends short messages to all browser tabs with the control panel or the app. Uses web sockets, because browsers allow
- * only six other long-lived connections per origin, which a few tabs would use up.
+ * Sends short messages to all browser tabs with the control panel or the app. Uses web sockets, because browsers limit
+ * all other connections to six per origin. A few open tabs would reach this limit.
  */
 export class PageNotifier {
   private sockets = new Set<Duplex>();
 
   accept(request: IncomingMessage, socket: Duplex, firstMessage: string) {
-    const key = createHash("sha1").update(`${request.headers["sec-websocket-key"]}${HANDSHAKE_GUID}`).digest("base64");
+    const acceptHash = createHash("sha1")
+      .update(`${request.headers["sec-websocket-key"]}${HANDSHAKE_GUID}`)
+      .digest("base64");
     socket.write(
-      `HTTP/1.1 101 Switching Protocols\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Accept: ${key}\r\n\r\n`,
+      `HTTP/1.1 101 Switching Protocols\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Accept: ${acceptHash}\r\n\r\n`,
     );
     this.sockets.add(socket);
     socket.on("data", () => socket.end()); // pages send nothing but the frame that closes the connection

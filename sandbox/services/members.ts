@@ -15,12 +15,15 @@ export const toMemberRecord = (account: Account) => ({
   "last-name": account.lastName,
   "phone-number": account.phone,
   "avatar-url": account.avatar,
-  "verification-status": account.verifiedBy,
-  "verified-mediums": account.verifiedBy ? [account.verifiedBy] : [],
+  "verification-status": account.verificationMethod,
+  "verified-mediums": account.verificationMethod ? [account.verificationMethod] : [],
   "created-at": account.createdAt,
 });
 
-const toUserRecord = (account: Account) => ({ ...toMemberRecord(account), verification_status: account.verifiedBy });
+const toUserRecord = (account: Account) => ({
+  ...toMemberRecord(account),
+  verification_status: account.verificationMethod,
+});
 
 const isValidEmail = (email: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
 
@@ -74,7 +77,7 @@ function createRoutes({ accounts, emails }: SandboxState) {
       const name = [firstName, lastName].map(toText).filter(Boolean).join(" ") || profile.name;
       const account =
         accounts.findByEmail(profile.email) ?? accounts.create({ name, email: profile.email, password: randomUUID() });
-      if (profile.isVerified) account.verifiedBy ??= profile.provider;
+      if (profile.isVerified) account.verificationMethod ??= profile.provider;
       return loginResponse(account);
     },
 
@@ -91,7 +94,7 @@ function createRoutes({ accounts, emails }: SandboxState) {
       const account = requireAccount(request);
       const { otp, user } = toPlainObject(request.body);
       if (!redeemCode(account.email, otp)) return errorResponse(400, "Invalid OTP");
-      account.verifiedBy = toText(toPlainObject(user)["verification-status"]) || account.verifiedBy;
+      account.verificationMethod = toText(toPlainObject(user)["verification-status"]) || account.verificationMethod;
       return loginResponse(account);
     },
 

@@ -63,9 +63,7 @@ export function useStudentSubscriptionsHook() {
     checkoutInput.studentId.set(id);
   }
 
-  /**
-   * Handles every result of the verification page, also a failure.
-   */
+  /** Handles every result of the verification page, also a failure. */
   async function onStudentVerificationSuccess(result: ExternalPageResult) {
     if (result.outcome === "closed") return;
     const code = result.outcome === "redirected" && result.query.get("code");
