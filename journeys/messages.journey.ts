@@ -107,7 +107,7 @@ test("a tapped notification launches the app with its episode, even on a slow co
   await expect(getHeading(app, "Editors’ Choice")).toBeVisible();
 });
 
-test("a campaign that launches the app stays on its screen, even on a slow connection", async ({
+test("a notification of the engagement SDK opens its screen at launch, even on a slow connection", async ({
   context,
   sandbox,
 }) => {

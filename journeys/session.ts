@@ -10,7 +10,10 @@ export const guestStorage = { onBoarded: "true", isSkipped: "true" };
 export const findTestUser = (accountType: TestUser["accountType"]) =>
   content.testUsers.find((user) => user.accountType === accountType)!;
 
-/** Logs in with a request to the sandbox, and returns the values that the app stores after a login. */
+/**
+ * Logs in with a request to the sandbox, and returns the session cookie. Use the result as headers of a request, or as
+ * stored values of the app.
+ */
 export async function createSession(user: TestUser, { settings }: Sandbox) {
   const response = await fetch(`${settings.AUTH_BASE_URL}/api/auth/v1/login`, {
     method: "POST",
