@@ -92,7 +92,7 @@ export const postPurchaseFlow = {
 
   /**
    * Call when the thank-you page closes. The email to the recipient of a gift, or the request that saves a student's
-   * ID, may have failed. Then the app tries again after its next start.
+   * ID, may have failed. Then the app tries again later, at the latest after its next start.
    */
   close(purchaseId: string) {
     if (!findSuccessfulPurchase(purchaseId)) return;
