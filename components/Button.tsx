@@ -9,7 +9,7 @@ import {
   type TextStyle,
 } from "react-native";
 
-import { isIPad } from "../platform/device/isIPad";
+import { isTablet } from "../platform/device/isTablet";
 import { getLegibleColor } from "../theme/contrast";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useSpacing } from "../theme/useSpacing";
@@ -65,9 +65,9 @@ export function Button(props: ButtonProps) {
   const { corner } = useSpacing();
   const { typography } = useFontStyleHooks();
 
-  const minFullWidthButtonHeight = isIPad ? wp(10) : isLandscape ? 60 : 52;
+  const minFullWidthButtonHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
   const minHeight = props.height ? wp(10) : fullWidth ? minFullWidthButtonHeight : wp(isLandscape ? 5 : 8);
-  const fullWidthButtonFontSize = wp(isIPad && lightFont ? 3.8 : 4.3);
+  const fullWidthButtonFontSize = wp(isTablet && lightFont ? 3.8 : 4.3);
   const labelStyle = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
   const labelColor = getLegibleColor(colors.ACCENT.accent9, colors.buttonText, colors);
   const getFillColor = (pressed: boolean) =>

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
-import { isIPad } from "../../platform/device/isIPad";
+import { isTablet } from "../../platform/device/isTablet";
 import { getLegibleColor } from "../../theme/contrast";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useSpacing } from "../../theme/useSpacing";
@@ -64,7 +64,7 @@ export function FieldFrame({
     outputRange: [(minHeight - lineHeight) / 2 - 1, -lineHeight / 2 - 1],
   });
 
-  const marginTopPercent = marginBottom ? 6 : isIPad ? 5 : isLandscape ? 6 : 10; // of the window width
+  const marginTopPercent = marginBottom ? 6 : isTablet ? 5 : isLandscape ? 6 : 10; // of the window width
   const labelBackground = isLabelRaised && leftAllign ? colors.secondaryBg : colors.white;
   const hasStatusIcon = Boolean(error || success);
   const focusRing = isFocused && {
@@ -132,7 +132,7 @@ export function FieldFrame({
         id={errorId}
         liveRegion={isErrorSilent ? "none" : "polite"}
         message={error}
-        style={[typography.medium[isIPad ? "h9" : "h8"], { textAlign: alignError, marginTop: space.xs }]}
+        style={[typography.medium[isTablet ? "h9" : "h8"], { textAlign: alignError, marginTop: space.xs }]}
       />
     </View>
   );

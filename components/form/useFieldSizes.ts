@@ -1,4 +1,4 @@
-import { isIPad } from "../../platform/device/isIPad";
+import { isTablet } from "../../platform/device/isTablet";
 import { useFontLevels } from "../../theme/useFontLevels";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -14,6 +14,6 @@ export function useFieldSizes() {
     fontSize,
     lineHeight,
     // Fits one line of text, and the label on the upper border.
-    minHeight: Math.max(wp(isIPad ? 10 : isLandscape ? 11 : 13.9), lineHeight * 1.9),
+    minHeight: Math.max(wp(isTablet ? 10 : isLandscape ? 11 : 13.9), lineHeight * 1.9),
   };
 }

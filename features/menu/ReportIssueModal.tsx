@@ -8,7 +8,7 @@ import { CustomModal } from "../../components/overlay/CustomModal";
 import { Text } from "../../components/text/Text";
 import { TextInput } from "../../components/text/TextInput";
 import { useTranslation } from "../../i18n/useTranslation";
-import { isIPad } from "../../platform/device/isIPad";
+import { isTablet } from "../../platform/device/isTablet";
 import { useFontLevels } from "../../theme/useFontLevels";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useSpacing } from "../../theme/useSpacing";
@@ -47,7 +47,7 @@ export function ReportIssueModal({
       noScroll={Boolean(inputProps.value)}
       propagateSwipe
       avoidKeyboard
-      top={isIPad ? "2%" : "20%"}
+      top={isTablet ? "2%" : "20%"}
     >
       <ScrollView
         keyboardShouldPersistTaps="handled"

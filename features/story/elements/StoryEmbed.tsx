@@ -1,12 +1,12 @@
 import { Embed } from "../../../components/embed/Embed";
 import { decodeBase64Element } from "../../../data/utilities/embeds";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { isIPad } from "../../../platform/device/isIPad";
+import { isTablet } from "../../../platform/device/isTablet";
 import type { ElementProps } from "./ElementProps";
 import { StoryEmbedPlayer } from "./StoryEmbedPlayer";
 import { getEmbedView } from "./getEmbedView";
 
-const VIDEO_HEIGHT = isIPad ? 500 : 200;
+const VIDEO_HEIGHT = isTablet ? 500 : 200;
 
 /** Renders an embed: a podcast episode, video, social media post, chart or quiz. */
 export function StoryEmbed({ element, story }: Pick<ElementProps, "element" | "story">) {
