@@ -32,7 +32,7 @@ interface BannerFrameProps {
   /** When this changes, the banner slides in again. Defaults to `announcement`. */
   entranceKey?: string;
   /** Called once the banner has closed. */
-  closeAction?: () => void;
+  onClosed?: () => void;
   /** Called on a tap. The banner then closes without an animation. If omitted, a tap slides the banner out. */
   onPress?: () => void;
   label: string;
@@ -47,7 +47,7 @@ export function BannerFrame({
   durationMs,
   announcement,
   entranceKey = announcement,
-  closeAction,
+  onClosed,
   onPress,
   label,
   hint,
@@ -75,7 +75,7 @@ export function BannerFrame({
 
   const slideOut = () => {
     clearTimeout(hideTimer.current);
-    slideTo(-Math.max(wp(40), height.current), () => closeAction?.());
+    slideTo(-Math.max(wp(40), height.current), () => onClosed?.());
   };
   const onTimeout = useEffectEvent(slideOut);
 
@@ -86,8 +86,8 @@ export function BannerFrame({
 
   useEffect(() => {
     slideIn();
-    // A dialog that opens together with the banner remounts the banner immediately. Mark the banner as visible only
-    // after that, so that the remounted banner still slides in.
+    // If a dialog opens at the same time, the banner remounts once, above the dialog. The timer marks the banner as
+    // visible only after that, so that it still slides in.
     const markVisibleTimer = setTimeout(() => (visibleBannerKeys[kind] = entranceKey));
     return () => {
       clearTimeout(markVisibleTimer);
@@ -105,7 +105,7 @@ export function BannerFrame({
   const handlePress = () => {
     if (!onPress) return slideOut();
     onPress();
-    closeAction?.();
+    onClosed?.();
   };
 
   const minPaddingTop = wp(isLandscape ? 3 : platformName === "ios" ? 10 : 7);

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 
-/** Empty placeholder for a bottom navigation bar. The tab navigator already renders the actual bar. */
+/** Renders nothing, because the tab navigator already renders the bottom navigation bar. */
 export function BottomNav(_: { navigation?: unknown }) {
   return <View />;
 }

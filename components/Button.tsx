@@ -39,7 +39,7 @@ export interface ButtonProps {
   /** Adds horizontal padding. */
   padding?: boolean;
   noRadius?: boolean;
-  /** Sets the minimum height to 10 % of the window width. */
+  /** True for a taller button, whose minimum height is 10 % of the window width. */
   height?: boolean;
   textStyle?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
@@ -65,9 +65,9 @@ export function Button(props: ButtonProps) {
   const { corner } = useSpacing();
   const { typography } = useFontStyleHooks();
 
-  const minFullWidthButtonHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
-  const minHeight = props.height ? wp(10) : fullWidth ? minFullWidthButtonHeight : wp(isLandscape ? 5 : 8);
-  const fullWidthButtonFontSize = wp(isTablet && lightFont ? 3.8 : 4.3);
+  const minHeightIfFullWidth = isTablet ? wp(10) : isLandscape ? 60 : 52;
+  const minHeight = props.height ? wp(10) : fullWidth ? minHeightIfFullWidth : wp(isLandscape ? 5 : 8);
+  const fontSizeIfFullWidth = wp(isTablet && lightFont ? 3.8 : 4.3);
   const labelStyle = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
   const labelColor = getLegibleColor(colors.ACCENT.accent9, colors.buttonText, colors);
   const getFillColor = (pressed: boolean) =>
@@ -114,7 +114,7 @@ export function Button(props: ButtonProps) {
               style={[
                 labelStyle,
                 styles.text,
-                { fontSize: isLandscape ? wp(2) : fullWidth ? fullWidthButtonFontSize : wp(3.3) },
+                { fontSize: isLandscape ? wp(2) : fullWidth ? fontSizeIfFullWidth : wp(3.3) },
                 { color: disabled ? colors.NEUTRAL.neutral11 : labelColor, opacity: loader ? 0 : 1 },
                 props.textStyle,
               ]}

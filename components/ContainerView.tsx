@@ -10,7 +10,7 @@ import { useWindowSizes } from "../theme/useWindowSizes";
 import { CustomStatusBar } from "./CustomStatusBar";
 
 interface ContainerViewProps extends PropsWithChildren {
-  /** Leaves no space for the status bar. Also omits the background and all other safe-area insets. */
+  /** Renders only the children, without a background and without space for the status bar or other safe areas. */
   noStatus?: boolean;
   /** Dark colour behind the status bar, whose icons turn light. */
   barColor?: string;

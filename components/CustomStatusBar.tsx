@@ -6,7 +6,7 @@ import { isDarkTheme, useTheme } from "../theme/useTheme";
 
 interface CustomStatusBarProps {
   backgroundColor?: string;
-  /** Palette of the background, such as "DARK". Decides between light and dark icons. */
+  /** Colour palette for which to choose light or dark icons, such as "DARK". Defaults to the app's palette. */
   theme?: string;
 }
 

@@ -7,13 +7,13 @@ import { SectionErrorBoundary } from "./SectionErrorBoundary";
 
 interface HorizontalScrollProps extends PropsWithChildren {
   /** Width of each child, in points. */
-  width: number;
+  itemWidth: number;
   /** For containers that have margins of their own. */
   noPadding?: boolean;
 }
 
 /** Horizontal scroll view from one edge of the screen to the other. A child that throws while rendering is left out. */
-export function HorizontalScroll({ width, noPadding, children }: HorizontalScrollProps) {
+export function HorizontalScroll({ itemWidth, noPadding, children }: HorizontalScrollProps) {
   const { space } = useSpacing();
   return (
     <ScrollView
@@ -25,7 +25,7 @@ export function HorizontalScroll({ width, noPadding, children }: HorizontalScrol
     >
       {Children.map(children, (child) => (
         <SectionErrorBoundary resetKey={child}>
-          <View style={{ width }}>{child}</View>
+          <View style={{ width: itemWidth }}>{child}</View>
         </SectionErrorBoundary>
       ))}
     </ScrollView>

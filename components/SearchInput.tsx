@@ -13,7 +13,7 @@ import { TextInput } from "./text/TextInput";
 interface SearchInputProps {
   /** Also the accessibility label. */
   placeholder: string;
-  /** Text in the field, for which the user is searching. */
+  /** Search text in the field. */
   searchKey: string;
   /** Called on every keystroke, so debounce any requests. */
   onSearch: (searchKey: string) => void;
@@ -21,7 +21,7 @@ interface SearchInputProps {
   onClearSearch?: () => void;
   /** Shows the clear button. By default, it is shown if there is a text. */
   isClearable?: boolean;
-  /** Called when the user presses the keyboard's search key. */
+  /** Called when the user presses the search button of the on-screen keyboard. */
   onSubmit?: (searchKey: string) => void;
   autoFocus?: boolean;
 }

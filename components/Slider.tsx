@@ -18,7 +18,7 @@ interface SliderProps {
   /** Accessibility label. */
   label: string;
   hint?: string;
-  /** Accessibility value. Defaults to the label of the selected mark, or the number. */
+  /** Value that screen readers announce. Defaults to the label of the selected mark, or to `value` without a mark. */
   valueText?: string;
   value: number;
   min?: number;
@@ -32,8 +32,8 @@ interface SliderProps {
   onSlide?: (value: number) => void;
   /** Called at the end of a drag, on a press on a mark, and for each step by keyboard or screen reader. */
   onChange: (value: number) => void;
-  /** Replaces the accent colour, for sliders on a coloured background. */
-  colour?: string;
+  /** Colour of the knob and the track. Defaults to the accent colour. */
+  activeColor?: string;
 }
 
 /** Number of steps in which keyboards and screen readers move a continuous slider from end to end. */
@@ -68,7 +68,7 @@ export function Slider({
   const shownValue = draggedValue ?? toValidValue(value);
   const knobPosition = `${range > 0 ? ((shownValue - min) / range) * 100 : 0}%` as const;
   const activeMark = marks.find((mark) => mark.value === shownValue);
-  const colour = otherProps.colour ?? colors.ACCENT.accent11;
+  const activeColor = otherProps.activeColor ?? colors.ACCENT.accent11;
 
   const getValueAtTouch = ({ nativeEvent }: GestureResponderEvent) =>
     toValidValue(min + ((nativeEvent.pageX - sliderLeft.current) / (width || 1)) * range);
@@ -113,15 +113,15 @@ export function Slider({
           <View
             style={[
               StyleSheet.absoluteFill,
-              otherProps.colour
-                ? { backgroundColor: colour, opacity: 0.4 }
+              otherProps.activeColor
+                ? { backgroundColor: activeColor, opacity: 0.4 }
                 : { backgroundColor: colors.NEUTRAL.neutral6 },
             ]}
           />
-          <View style={[styles.filledTrack, { width: knobPosition, backgroundColor: colour }]} />
+          <View style={[styles.filledTrack, { width: knobPosition, backgroundColor: activeColor }]} />
         </View>
         {range > 0 ? (
-          <View pointerEvents="none" style={[styles.knob, { left: knobPosition, backgroundColor: colour }]} />
+          <View pointerEvents="none" style={[styles.knob, { left: knobPosition, backgroundColor: activeColor }]} />
         ) : null}
       </View>
       {marks.length ? (

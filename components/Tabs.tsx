@@ -7,17 +7,19 @@ import { useTheme } from "../theme/useTheme";
 import { Text } from "./text/Text";
 
 interface TabsProps<Key extends string | number> {
-  /** `label` is the accessibility label. It defaults to `value`. */
+  /** `value` is the visible title of the tab. `label` is its accessibility label, which defaults to the title. */
   tabs: readonly { key: Key; value: string; label?: string }[];
+  /** Key of the selected tab. */
   active?: Key | null;
+  /** Called when the user presses a tab. */
   setActive: (key: Key) => void;
   /** Width of each tab, in points or per cent. */
   tabWidth?: DimensionValue;
   /** Returns the accessibility hint of a tab. */
-  getHint?: (value: string) => string;
+  getHint?: (tabTitle: string) => string;
 }
 
-const getDefaultHint = (value: string) => `Press to select ${value} tab`;
+const getDefaultHint = (tabTitle: string) => `Press to select ${tabTitle} tab`;
 
 export function Tabs<Key extends string | number>({
   tabs,
@@ -39,14 +41,14 @@ export function Tabs<Key extends string | number>({
         contentContainerStyle={[styles.row, { columnGap: space.lg }]}
         role="tablist"
       >
-        {tabs.map(({ key, value, label = value }) => {
+        {tabs.map(({ key, value: title, label = title }) => {
           const isActive = key === active;
           return (
             <Pressable
               key={key}
               accessibilityRole="tab"
               accessibilityLabel={label}
-              accessibilityHint={getHint(value)}
+              accessibilityHint={getHint(title)}
               aria-selected={isActive}
               unstable_pressDelay={0}
               onPress={() => setActive(key)}
@@ -67,7 +69,7 @@ export function Tabs<Key extends string | number>({
                   { color: isActive ? colors.ACCENT.accent11 : colors.black },
                 ]}
               >
-                {value}
+                {title}
               </Text>
             </Pressable>
           );

@@ -6,20 +6,20 @@ import { Text } from "./text/Text";
 
 interface TextButtonProps {
   value: string;
-  onClick?: () => void;
+  onPress?: () => void;
   disabled?: boolean;
   accessibilityRole?: AccessibilityRole;
 }
 
 /** Button without a background, for secondary actions. */
-export function TextButton({ value, onClick, disabled = false, accessibilityRole }: TextButtonProps) {
+export function TextButton({ value, onPress, disabled = false, accessibilityRole }: TextButtonProps) {
   const { minTouchSize, space } = useSpacing();
   return (
     <PressableOpacity
       accessibilityLabel={value}
       accessibilityRole={accessibilityRole ?? "button"}
       disabled={disabled}
-      onPress={onClick}
+      onPress={onPress}
       style={{ minHeight: minTouchSize, paddingHorizontal: space.sm, justifyContent: "center" }}
     >
       <Text variant="medium.text" tone={disabled ? "quiet" : "accent"} style={{ textAlign: "center" }}>

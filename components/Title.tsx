@@ -15,7 +15,8 @@ interface TitleProps {
   removeSideBar?: boolean;
 }
 
-const titleFontLevels = {
+/** Font sizes of the title for each text size that the user can choose. */
+const titleFontSizes = {
   small: { Small: "h9", Regular: "h8", Large: "h6", other: "h6" },
   regular: { Small: "h8", Regular: "h6", Large: "h4" },
   big: { Small: "h7", Regular: "h5", Large: "h3", other: "h3" },
@@ -24,7 +25,8 @@ const titleFontLevels = {
 export function Title({ ref, value, smallFont, bigFont, removeSideBar = false }: TitleProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
-  const fontLevel = useFontLevelByTextSize(titleFontLevels[smallFont ? "small" : bigFont ? "big" : "regular"]);
+  /** Name of the font size, such as "h6". */
+  const fontSizeName = useFontLevelByTextSize(titleFontSizes[smallFont ? "small" : bigFont ? "big" : "regular"]);
 
   return (
     <View
@@ -36,7 +38,7 @@ export function Title({ ref, value, smallFont, bigFont, removeSideBar = false }:
         ref={ref}
         accessibilityRole="header"
         aria-level={bigFont ? 1 : 2}
-        variant={`semiBold.${fontLevel}`}
+        variant={`semiBold.${fontSizeName}`}
         style={{ color: colors.black }}
       >
         {value}

@@ -7,23 +7,23 @@ afterEach(() => jest.useRealTimers());
 const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 test("closes after four seconds, and starts over for a new message", async () => {
-  const closeAction = jest.fn();
-  render(<ToastBanner notificationMessage="Saved" toastType="success" closeAction={closeAction} />);
+  const onClosed = jest.fn();
+  render(<ToastBanner notificationMessage="Saved" toastType="success" closeAction={onClosed} />);
   await advanceTime(3000);
-  screen.rerender(<ToastBanner notificationMessage="Not saved" closeAction={closeAction} />);
+  screen.rerender(<ToastBanner notificationMessage="Not saved" closeAction={onClosed} />);
   await advanceTime(4000);
-  expect(closeAction).not.toHaveBeenCalled();
+  expect(onClosed).not.toHaveBeenCalled();
   await advanceTime(1000);
-  expect(closeAction).toHaveBeenCalledTimes(1);
+  expect(onClosed).toHaveBeenCalledTimes(1);
 });
 
 test("closes on a tap, and calls `closeAction` only once", async () => {
-  const closeAction = jest.fn();
-  render(<ToastBanner notificationMessage="Saved" toastType="success" closeAction={closeAction} />);
+  const onClosed = jest.fn();
+  render(<ToastBanner notificationMessage="Saved" toastType="success" closeAction={onClosed} />);
   await advanceTime(1000);
   fireEvent.press(screen.getByLabelText("Success"));
   await advanceTime(500);
-  expect(closeAction).toHaveBeenCalledTimes(1);
+  expect(onClosed).toHaveBeenCalledTimes(1);
   await advanceTime(9000);
-  expect(closeAction).toHaveBeenCalledTimes(1);
+  expect(onClosed).toHaveBeenCalledTimes(1);
 });

@@ -4,8 +4,8 @@ import { changeStoreState } from "../../data/store/storeState";
 import { getLinkDestination, type Destination } from "./getLinkDestination";
 
 /**
- * Delay after Home has opened. Links that arrive during the delay open when it ends. A link that arrived before Home
- * opened isn't delayed: it opens immediately after Home.
+ * For this long after Home has opened, new links wait before they open a screen. A link that arrived before Home opened
+ * doesn't wait: its screen opens immediately after Home.
  */
 const LINK_DELAY_AFTER_HOME_OPENS_MS = 3000;
 
@@ -20,8 +20,8 @@ function openDestination({ name, params, shouldPush }: Destination) {
   navigate(name, params, shouldPush);
 }
 
-/** Home shows its skeleton while `isRedirect` is true, because a link is about to open another screen. */
-const setIsRedirect = (isRedirect: boolean) => changeStoreState((storeState) => ({ ...storeState, isRedirect }));
+/** Stores whether a link is waiting to open its screen. While `isRedirect` is true, Home only shows its skeleton. */
+const setIsLinkPending = (isRedirect: boolean) => changeStoreState((storeState) => ({ ...storeState, isRedirect }));
 
 function handleHomeReady() {
   isHomeReady = true;
@@ -29,7 +29,7 @@ function handleHomeReady() {
   if (!destination) return;
   pendingNavigation = null;
   openDestination(destination);
-  setIsRedirect(false);
+  setIsLinkPending(false);
 }
 
 /**
@@ -39,7 +39,7 @@ function handleHomeReady() {
 export function openWhenHomeReady(destination: Destination) {
   if (isHomeReady) return openDestination(destination);
   pendingNavigation = destination;
-  setIsRedirect(true);
+  setIsLinkPending(true);
 }
 
 export function handleUrl(url: string) {

@@ -4,7 +4,7 @@ import { navigationRef } from "../../data/rootNavigation";
 import { incomingLinks } from "../../platform/links/incomingLinks";
 import { handleUrl, resetPendingLink, handleHomeOpened } from "./handleUrl";
 
-/** Opens links that the user taps outside the app. */
+/** Opens links to the app that the user has tapped elsewhere, for example in an email. */
 export function useIncomingLinks() {
   useEffect(() => {
     const unsubscribe = incomingLinks.subscribe(handleUrl);

@@ -61,7 +61,7 @@ export function NudgeSheet({ eventType = "", hasCustomButtonText, onPress, ...sh
           accessibilityHint={t(buttonText ? "nudges:openHint" : "nudges:subscribeHint")}
           onClick={onPress}
         />
-        <TextButton value={t("nudges:skip")} onClick={sheetProps.onClose} />
+        <TextButton value={t("nudges:skip")} onPress={sheetProps.onClose} />
       </View>
     </Sheet>
   );

@@ -7,14 +7,14 @@ import { NudgeSheet } from "./NudgeSheet";
 
 interface SubscribeNudgeModalProps {
   message: NonNullable<NudgeRequest["message"]>;
-  /** The route below the nudge, for analytics. */
+  /** Route of the screen that the nudge covers, for analytics. */
   screenName: string;
   onClose: () => void;
 }
 
 /** Sheet that suggests a subscription. The app shows it automatically, not in response to a push notification. */
 export function SubscribeNudgeModal({ message, screenName, onClose }: SubscribeNudgeModalProps) {
-  /** Image, texts and destination of this nudge. Also an attribute of the analytics event below. */
+  /** Image, texts and destination of this nudge. */
   const notificationInfo = lookUp(notificationEventConfig, message.event_type ?? "");
   return (
     <NudgeSheet

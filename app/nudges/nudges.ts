@@ -2,6 +2,7 @@ import { isSubscriberOnly, showGiftSubscription, showSubscription } from "../../
 import { PAYMENT_ROUTES } from "../../data/records/routes";
 import { showNudgeModal } from "../../data/state/globalState";
 
+/** A nudge is a sheet that suggests a subscription, either for the user or as a gift. */
 export type NudgeType = "subscription_notification" | "gift_subscrption_remainder";
 
 /** Subscribers see the gift nudge, everybody else the subscription nudge. */
@@ -11,7 +12,7 @@ export function getNudgeType(isSubscriber: boolean): NudgeType | undefined {
   return showSubscription ? "subscription_notification" : undefined;
 }
 
-export const showNudge = (event_type: NudgeType) => showNudgeModal.set({ message: { event_type } });
+export const showNudge = (nudgeType: NudgeType) => showNudgeModal.set({ message: { event_type: nudgeType } });
 
 /** Nudges must not interrupt a payment or cover the full player. */
 export const isNudgeBlocked = (route: string, isPlayerOpen: boolean) => isPlayerOpen || PAYMENT_ROUTES.includes(route);

@@ -35,7 +35,7 @@ export function useMonthlyTrigger() {
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();
   const route = currentRoute.useValue();
   const isPlayerOpen = isPlayerModalOpened.useValue();
-  /** The check whether this month's nudge is due runs once per launch. */
+  /** The app checks only once per launch whether this month's nudge is due. */
   const hasCheckedIfNudgeIsDue = useRef(false);
   const isUserStatusKnown = hasLoadedSubscriptions || !isSignedIn;
 

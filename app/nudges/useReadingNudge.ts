@@ -9,7 +9,7 @@ import { ON_UNMOUNT } from "../../data/store";
 import { actions } from "../../data/store/actions";
 import { request } from "../../data/store/request";
 import { platformName } from "../../platform/device/platformName";
-import { evaluateReadingSummary, parseCountsAtLastNudge } from "./evaluateReadingSummary";
+import { findDueNudge, parseCountsAtLastNudge } from "./findDueNudge";
 import { getNudgeType, showNudge, isNudgeBlocked } from "./nudges";
 import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
@@ -25,7 +25,7 @@ async function checkReadingSummary() {
   const { success } = await request("GET_USER_SUMMARY_POLLING_API", { dontUpdateReducer: true });
   if (!success || !canShowNudge()) return;
   const { isSubscriber } = getUserStatus();
-  const { countsAtLastNudge, shouldSaveCounts, nudgeTypeAfterStory, nudgeType } = evaluateReadingSummary({
+  const { countsAtLastNudge, shouldSaveCounts, nudgeTypeAfterStory, nudgeType } = findDueNudge({
     summary: success.data.data ?? {},
     countsAtLastNudge: parseCountsAtLastNudge(await deviceStorage.getItem("user_summary")),
     nudgeType: getNudgeType(isSubscriber),

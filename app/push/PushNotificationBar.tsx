@@ -12,9 +12,9 @@ interface PushNotificationBarProps {
   title: string;
   /** Text below the title. */
   notificationMessage?: string;
-  /** Opens the notification's destination. */
+  /** Called when the user taps the bar. */
   callback: () => void;
-  /** Called after the closing animation. */
+  /** Called once the bar has closed. */
   closeAction: () => void;
 }
 
@@ -31,7 +31,7 @@ export function PushNotificationBar({ title, notificationMessage, callback, clos
       durationMs={VISIBLE_DURATION_MS}
       announcement={fullText}
       onPress={callback}
-      closeAction={closeAction}
+      onClosed={closeAction}
       label={fullText}
       hint={t("app:opensMessage")}
       style={{

@@ -5,11 +5,15 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { isNudgeBlocked } from "../nudges/nudges";
 import { onClickNotification, onCloseNotification } from "./messages";
 
+/** Sheet for a push notification that contains an offer, such as a subscription. */
 const PushSubscribeNudgeModal = lazy(async () => ({
   default: (await import("../nudges/PushSubscribeNudgeModal")).PushSubscribeNudgeModal,
 }));
 
-/** Renders the latest nudge that arrived as a push notification. Waits while the user is paying. */
+/**
+ * Renders the latest push notification that contains an offer, such as a subscription, as a sheet. During a payment, or
+ * while the full player is open, the sheet waits.
+ */
 export function PushNudgeHost() {
   const { showNotificationNudge, pushNotificationMessage } = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["showNotificationNudge", "pushNotificationMessage"],

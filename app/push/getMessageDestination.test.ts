@@ -1,7 +1,7 @@
 import { encodeShopifyItem } from "../../data/utilities/encodeShopifyItem";
 import { getMessageDestination, type MessageData } from "./getMessageDestination";
 
-const productId = encodeShopifyItem({ type: "Product", id: "7" });
+const encodedProductId = encodeShopifyItem({ type: "Product", id: "7" });
 const discountMessage = { event_type: "discount", routeName: "GiftSubscription" };
 const productMessage = { routeName: "KestoProductDetails", product_id: "7" };
 
@@ -22,10 +22,10 @@ test.each<[MessageData, object | null]>([
   [{ event_type: "shopify_order_payment" }, { name: "StorePurchase" }],
   [
     { event_type: "new_product_added", product_id: "7" },
-    { name: "KestoProductDetails", params: { productId } },
+    { name: "KestoProductDetails", params: { productId: encodedProductId } },
   ],
   [{ event_type: "new_product_added" }, { name: "KestoStore" }],
-  [productMessage, { name: "KestoProductDetails", params: { ...productMessage, productId } }],
+  [productMessage, { name: "KestoProductDetails", params: { ...productMessage, productId: encodedProductId } }],
   [{ routeName: "KestoProductDetails" }, { name: "KestoStore" }],
   [discountMessage, { name: "GiftSubscriptionIAP", params: discountMessage }],
   [{ routeName: "Podcast" }, null],

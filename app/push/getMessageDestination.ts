@@ -7,8 +7,10 @@ import type { Destination } from "../links/getLinkDestination";
 export type MessageData = PushMessage["data"];
 
 function getProductDestination({ product_id, admin_graphql_api_id }: MessageData): Destination {
-  const productId = encodeShopifyItem({ type: "Product", id: product_id, graphqlUrl: admin_graphql_api_id });
-  return product_id && productId ? { name: "KestoProductDetails", params: { productId } } : { name: "KestoStore" };
+  const encodedProductId = encodeShopifyItem({ type: "Product", id: product_id, graphqlUrl: admin_graphql_api_id });
+  return product_id && encodedProductId
+    ? { name: "KestoProductDetails", params: { productId: encodedProductId } }
+    : { name: "KestoStore" };
 }
 
 const getEpisodeDestination = ({ podcast_id }: MessageData) =>

@@ -4,7 +4,7 @@ import { handleEngagementEvent } from "./handleEngagementEvent";
 
 jest.mock("../links/handleUrl");
 
-const data = { event_type: "new_story_published", story_id: "1" };
+const storyMessageData = { event_type: "new_story_published", story_id: "1" };
 const storyDestination = { name: "LinkingScreen", params: { storyId: "1" } };
 const action = { actionType: "navigation", navigationType: "screen" };
 const deepLink = "kestoriaapp://?routeName=PodcastShowDetail&showId=2";
@@ -18,7 +18,7 @@ const getLoggedEvents = () => engagementCalls.map(({ given: [eventName] }) => ev
 test.each([
   [
     "a push notification",
-    { name: "pushClicked", payload: { moengage: { screenData: data } } },
+    { name: "pushClicked", payload: { moengage: { screenData: storyMessageData } } },
     storyDestination,
     "moengage_push_clicked",
   ],
@@ -30,7 +30,7 @@ test.each([
   ],
   [
     "a campaign",
-    { name: "inAppCampaignClicked", action: { ...action, keyValuePair: data } },
+    { name: "inAppCampaignClicked", action: { ...action, keyValuePair: storyMessageData } },
     storyDestination,
     "inapp_clicked",
   ],
@@ -41,11 +41,11 @@ test.each([
     "inapp_clicked",
   ],
   ["any other click", { name: "inAppCampaignClicked", action: { actionType: "share" } }, null, undefined],
-] as const)("%s is logged, and opens its destination", async (_, engagementEvent, destination, event) => {
+] as const)("%s is logged, and opens its destination", async (_, engagementEvent, destination, loggedEvent) => {
   handleEngagementEvent(engagementEvent);
   await Promise.resolve();
   expect(jest.mocked(openWhenHomeReady).mock.calls).toEqual(destination ? [[destination]] : []);
-  expect(getLoggedEvents()).toEqual(event ? [event] : []);
+  expect(getLoggedEvents()).toEqual(loggedEvent ? [loggedEvent] : []);
 });
 
 test("a campaign's link opens like any link", () => {

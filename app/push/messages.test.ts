@@ -6,7 +6,7 @@ import { onClickNotification } from "./messages";
 jest.mock("../links/handleUrl");
 
 const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
-const story = { event_type: "new_story_published", story_id: "1" };
+const storyMessageData = { event_type: "new_story_published", story_id: "1" };
 
 test.each([
   ["the app: our own website", "https://site.test/topic/water", true, "StoryList", undefined],
@@ -21,7 +21,7 @@ test.each([
 ])("a tapped notification opens %s", async (_, customUrl, canOpen, screen, externalUrl) => {
   jest.clearAllMocks();
   jest.spyOn(Linking, "canOpenURL").mockResolvedValue(canOpen);
-  await onClickNotification({ data: { ...story, customUrl } });
+  await onClickNotification({ data: { ...storyMessageData, customUrl } });
   expect(jest.mocked(openWhenHomeReady).mock.calls[0]?.[0].name).toBe(screen);
   expect(openURL.mock.calls[0]?.[0]).toBe(externalUrl);
 });

@@ -16,7 +16,10 @@ const showNotification = (pushNotificationMessage: Partial<PushMessage>, display
     showNotificationNudge: displayType === "nudge",
   }));
 
-/** Shows a push notification that arrived in the foreground, as a bar or a nudge. It replaces the previous one. */
+/**
+ * Shows a push notification that has arrived while the app is in the foreground. Offers appear as a sheet, other
+ * notifications as a bar at the top of the screen.
+ */
 export function onMessage(message: PushMessage) {
   const { event_type = "" } = message.data;
   const eventConfig = Object.hasOwn(notificationEventConfig, event_type)

@@ -3,9 +3,9 @@ import type { AppearanceSettingName } from "../../theme/appearance/settings";
 
 interface SettingsVersions {
   local: AppearanceSettings;
-  /** Current server values. A service may support only some of the settings. */
+  /** Current settings on the server, which may support only some of them. */
   remote: Partial<AppearanceSettings>;
-  /** Server values at the last sync. */
+  /** Settings on the server at the last sync. */
   lastSyncedSettings: Partial<AppearanceSettings>;
 }
 

@@ -15,17 +15,17 @@ export function useNavigationEvents() {
       traceScreens(navigationRef);
     },
     onStateChange() {
-      const current = navigationRef.getCurrentRoute();
+      const newRoute = navigationRef.getCurrentRoute();
       MoEngage.captureEvent(MoEngage.Events.SCREEN_NAME, {
-        previousRouteName: currentRoute.get(),
-        current: stripTokens(current),
+        previousRouteName: currentRoute.get(), // not updated yet
+        current: stripTokens(newRoute),
       });
-      if (!current || current.name === currentRoute.get()) return;
+      if (!newRoute || newRoute.name === currentRoute.get()) return;
       onLogAnalyticsEvents({
         type: "logScreenView",
-        payload: { screen_name: current.name, screen_class: current.name },
+        payload: { screen_name: newRoute.name, screen_class: newRoute.name },
       });
-      currentRoute.set(current.name);
+      currentRoute.set(newRoute.name);
     },
   };
 }

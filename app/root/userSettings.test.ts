@@ -58,12 +58,13 @@ async function startApp() {
   for (let step = 0; step < 5; step++) await act(preferencesServer.flushPromises);
 }
 
-async function login(status: number, data: object) {
+/** Logs the user in. The preferences server responds with the given status and data. Returns the uploaded settings. */
+async function login(responseStatus: number, responseData: object) {
   changeStoreState((storeState) => ({ ...storeState, axProfile: { user_id: 7, email } }));
   preferencesServer.received.length = 0;
   await act(async () => {
     void fetchUserAppSettings(email);
-    await (await preferencesServer.last()).respond({ status, data });
+    await (await preferencesServer.last()).respond({ status: responseStatus, data: responseData });
     for (let step = 0; step < 5; step++) await preferencesServer.flushPromises();
   });
   const [request, ...uploads] = preferencesServer.received;

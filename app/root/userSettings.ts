@@ -38,9 +38,9 @@ const isCompleteResponse = ({ disabilityFilter, dyslexiaMode, fontSize, reducedM
 
 const syncLocalSettingsToBackend = (email: string) => syncLtoBSettings({ body: { email, ...getCurrentAppearance() } });
 
-async function syncBackendSettingToLocal(email: string, body: PreferencesBody) {
-  if (!isCompleteResponse(body)) return;
-  const remote = buildAppearance((name) => parseSettingWithFallback(name, body[name]));
+async function syncBackendSettingToLocal(email: string, serverSettings: PreferencesBody) {
+  if (!isCompleteResponse(serverSettings)) return;
+  const remote = buildAppearance((name) => parseSettingWithFallback(name, serverSettings[name]));
   const { toApply, toSend } = reconcileSettings({
     local: getCurrentAppearance(),
     remote,

@@ -20,7 +20,7 @@ const LogoImage = ({ width }: { width: number }) => (
   />
 );
 
-/** Animates the logo: icon and name move apart, the icon grows in the centre, then the whole logo fades in again. */
+/** Animates the logo: icon and name move apart and fade out, the icon grows in the centre, then the logo fades in. */
 export function SplashLogo() {
   const { wp } = useWindowSizes();
   const isMotionOff = useMotionOff();

@@ -15,7 +15,7 @@ import { getInitialNavigationState } from "./getInitialNavigationState";
 /** False if Android has mounted the app again in the same JS process. */
 let isFirstStart = true;
 
-/** Restores the saved session and renews it with the services. */
+/** Restores the session that is saved on the device. If online, also checks with the server that it is still valid. */
 async function restoreUser(isOnline: boolean): Promise<RenewalResult> {
   const hasStoredSession = await restoreSession().catch(() => false);
   if (!isOnline) return { needsLogin: isSubscriberOnly && !getStoreState().isSubscribbedUser };

@@ -8,7 +8,7 @@ import { MainStoryCard } from "../story/MainStoryCard";
 import { FundingBar } from "./FundingBar";
 
 interface KestoValdraCardProps {
-  /** Reporting project that users fund through the programme Kesto Valdra. */
+  /** Journalism project that users fund. */
   campaign: Campaign;
   heading?: string;
   onPress?: () => void;
@@ -20,10 +20,7 @@ interface KestoValdraCardProps {
   hideDescription?: boolean;
 }
 
-/**
- * Card of a campaign, with a funding bar at the bottom. Kesto Valdra is the programme in which users fund such
- * campaigns.
- */
+/** Card of a campaign of Kesto Valdra, the programme in which users fund journalism. A bar shows the funds raised. */
 export function KestoValdraCard({ campaign, heading, hideDescription = false, ...cardProps }: KestoValdraCardProps) {
   const { language } = useTranslation();
   const { space } = useSpacing();

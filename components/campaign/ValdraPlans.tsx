@@ -18,7 +18,7 @@ import { Text } from "../text/Text";
 import { toDisplayPlans, type DisplayPlan } from "./toDisplayPlans";
 import type { Contribution } from "./useJoinCampaign";
 
-function TierCard({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected: boolean; onPress: () => void }) {
+function ValdraPlanCard({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected: boolean; onPress: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
@@ -56,13 +56,16 @@ function TierCard({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected
 }
 
 interface ValdraPlansProps {
-  /** Reporting project that users fund through the programme Kesto Valdra. */
+  /** Journalism project that users fund. */
   campaign: Campaign;
   /** Called when the user presses the button to fund the campaign with the selected plan. */
   onJoinKestoValdra: (contribution: Contribution) => void;
 }
 
-/** Plans for contributions to a campaign of Kesto Valdra, with a button to pay for the selected plan. */
+/**
+ * Plans with which the user can fund a campaign, and a button to pay for the selected plan. Kesto Valdra is the
+ * programme for such campaigns.
+ */
 export function ValdraPlans({ campaign, onJoinKestoValdra }: ValdraPlansProps) {
   const { t } = useTranslation();
   const { isDark } = useTheme();
@@ -71,17 +74,17 @@ export function ValdraPlans({ campaign, onJoinKestoValdra }: ValdraPlansProps) {
   const [selectedId, setSelectedId] = useState<number>();
 
   const isLegalFund = campaignParser(campaign).parsedInfo.type === "legal_fund";
-  const tiers = isLegalFund ? LEGAL_FUND_PLAN_CONFIG : KESTO_VALDRA_PLAN_CONFIG;
-  const plans = toDisplayPlans(campaign.subscription_plans ?? [], tiers, isDark);
+  const planImages = isLegalFund ? LEGAL_FUND_PLAN_CONFIG : KESTO_VALDRA_PLAN_CONFIG;
+  const plans = toDisplayPlans(campaign.subscription_plans ?? [], planImages, isDark);
   // Compares ids, not indices: if `campaign` changes, the same index would select an unrelated plan.
   const selectedPlan = plans.find(({ id }) => id === selectedId) ?? plans[0];
   if (!selectedPlan || isSubscriberOnly || !showCampaign) return null;
 
   return (
     <View style={{ gap: space.sm }}>
-      <HorizontalScroll width={wp(isLandscape ? 18 : 22.5)}>
+      <HorizontalScroll itemWidth={wp(isLandscape ? 18 : 22.5)}>
         {plans.map((plan) => (
-          <TierCard
+          <ValdraPlanCard
             key={plan.id}
             plan={plan}
             isSelected={plan.id === selectedPlan.id}

@@ -17,7 +17,8 @@ interface CollectionHeaderProps {
   title?: string;
   /** Accessibility hint of the "View all" button. */
   hint?: string;
-  onTitlePress?: (target: { collection: Partial<CmsCollection> }) => void;
+  /** Called when the user presses the title or "View all". */
+  onTitlePress?: (pressed: { collection: Partial<CmsCollection> }) => void;
 }
 
 /** Collection title with a "View all" button. */

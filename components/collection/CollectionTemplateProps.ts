@@ -4,14 +4,14 @@ import type { PlayStoryHandler } from "../story/StoryPlayButton";
 
 /** Props of the layout templates, which render a collection as a section of a page. */
 export interface CollectionTemplateProps {
-  /** Entry in the page's list of collections. Doesn't include the collection's items. */
+  /** The collection as the page lists it: name and settings, but no items. */
   collection?: Partial<CmsCollection>;
-  /** The same collection, including its items. */
+  /** The same collection with its items, such as stories. */
   data?: Partial<CmsCollection>;
-  onCardPress?: (target: { story: CmsStory | StoryItem }) => void;
+  onCardPress?: (pressed: { story: CmsStory | StoryItem }) => void;
   /** Plays the story's podcast episode. */
   onPlay?: PlayStoryHandler;
-  onTitlePress?: (target: { collection: Partial<CmsCollection> }) => void;
+  onTitlePress?: (pressed: { collection: Partial<CmsCollection> }) => void;
   /** First section of the page. */
   isFirst?: boolean;
 }

@@ -5,7 +5,8 @@ import { SpecialCoverageCard } from "./SpecialCoverageCard";
 
 interface SpecialCoverageScrollProps {
   data: readonly CmsCollection[];
-  onTitlePress?: (target: { collection: CmsCollection }) => void;
+  /** Called when the user presses a card. */
+  onTitlePress?: (pressed: { collection: CmsCollection }) => void;
   /** Hides the summaries on the cards. */
   toHideSubCollectionSummary?: boolean;
 }
@@ -14,7 +15,7 @@ interface SpecialCoverageScrollProps {
 export function SpecialCoverageScroll({ data, onTitlePress, toHideSubCollectionSummary }: SpecialCoverageScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (
-    <HorizontalScroll width={wp(isLandscape ? 44 : 84)}>
+    <HorizontalScroll itemWidth={wp(isLandscape ? 44 : 84)}>
       {data.map((collection) => (
         <SpecialCoverageCard
           key={collection.id}

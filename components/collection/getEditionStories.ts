@@ -15,7 +15,8 @@ export function getEditionStories(
   language: string,
 ) {
   const stories = getStoryItems(data);
-  const bilingualCollectionSlugs = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
-  if (!isFilterHindiStories && !bilingualCollectionSlugs.includes(slug ?? "")) return stories;
+  /** Collections that mix English and Hindi stories. */
+  const slugsToFilter = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
+  if (!isFilterHindiStories && !slugsToFilter.includes(slug ?? "")) return stories;
   return stories.filter((item) => isHindiStory(item) === (language === "hi"));
 }

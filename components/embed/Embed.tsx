@@ -30,13 +30,11 @@ interface FrameProps {
   source: FrameSource;
   /** Accessibility label. */
   title: string;
-  background?: keyof typeof colorSchemes;
-  /**
-   * Doesn't add `frameScript` to the page. This script tells the app when the page has content, which some pages do
-   * themselves.
-   */
+  /** Colours behind the page, and of the error message. */
+  colorScheme?: keyof typeof colorSchemes;
+  /** Set this if the page itself tells the app when it has content. Otherwise, `frameScript` is added to do that. */
   omitsFrameScript?: boolean;
-  /** Called for messages from the page that `Embed` doesn't handle itself. */
+  /** Called when the page sends a message, unless the message concerns the page's loading or height. */
   onPageMessage?: (message: unknown) => void;
 }
 
@@ -63,13 +61,13 @@ function LoadingPlaceholder({ isDark }: { isDark: boolean }) {
   );
 }
 
-/** Renders the page. A placeholder or an error covers the page until it has content. */
+/** Renders the embedded page. Until the page has content, a placeholder or an error message covers it. */
 function Frame(props: FrameProps & { onHeightChange: (height: number) => void }) {
-  const { background = "light", omitsFrameScript, onPageMessage, onHeightChange, ...frameProps } = props;
+  const { colorScheme = "light", omitsFrameScript, onPageMessage, onHeightChange, ...frameProps } = props;
   const isOnline = useOnline();
   const [stage, setStage] = useState<"loading" | "shown" | "failed">("loading");
   const [attempt, setAttempt] = useState(0);
-  const { backgroundColor, textColor } = colorSchemes[background];
+  const { backgroundColor, textColor } = colorSchemes[colorScheme];
   const isShown = stage === "shown";
   const isLoading = isOnline && stage === "loading";
   // Reset a failed page while the device is offline, so that the page loads again when the connection returns.
@@ -107,7 +105,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
       {isShown ? null : (
         <View style={[StyleSheet.absoluteFill, styles.centred, { backgroundColor }]}>
           {isLoading ? (
-            <LoadingPlaceholder isDark={background === "dark"} />
+            <LoadingPlaceholder isDark={colorScheme === "dark"} />
           ) : (
             <EmbedError
               color={textColor}
@@ -124,16 +122,16 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
 }
 
 interface EmbedProps extends FrameProps {
-  /** Height in points. Without `height` and `aspectRatio`, the embed becomes as tall as the page. */
+  /** Height in points. Without `height` and `aspectRatio`, the embed becomes as tall as the web page inside it. */
   height?: number;
   aspectRatio?: number;
-  /** Expected height of the page, which reduces layout shifts when it loads. */
+  /** Expected height of the web page, which reduces layout shifts when the page loads. */
   initialHeight?: number;
 }
 
 /**
- * Embeds a page of another service. While another screen is focused, the page is unmounted, but its space stays
- * reserved. When the connection is lost, a loaded page stays visible. Other pages load when the connection returns.
+ * Embeds a web page of another service. While another screen is focused, the page is unmounted, but its space stays
+ * reserved. If the connection is lost before the page has loaded, the page loads when the connection returns.
  */
 export function Embed({ height, aspectRatio, initialHeight, ...frameProps }: EmbedProps) {
   const isFocused = useFocused();

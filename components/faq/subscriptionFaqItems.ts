@@ -10,8 +10,9 @@ const getLocalizedText = (key: FaqTextKey) => ({ en: english[key], hi: hindi[key
 
 /** Splits a text into a link and the parts before and after it. */
 function splitAtLink(key: FaqTextKey, linkText: { en: string; hi: string }, target: LinkTarget) {
-  const [en, hi] = [english[key].split(linkText.en), hindi[key].split(linkText.hi)];
-  const getPart = (index: 0 | 1) => ({ en: en[index]?.trim() ?? "", hi: hi[index]?.trim() ?? "" });
+  const englishParts = english[key].split(linkText.en);
+  const hindiParts = hindi[key].split(linkText.hi);
+  const getPart = (index: 0 | 1) => ({ en: englishParts[index]?.trim() ?? "", hi: hindiParts[index]?.trim() ?? "" });
   return [getPart(0), createLink(linkText, target), getPart(1)];
 }
 

@@ -9,8 +9,8 @@ import { SelectField } from "./SelectField";
 import type { useAddressStateSelect } from "./useAddressStateSelect";
 import type { Field } from "./useForm";
 
-/** Props of each input, by field name. */
-type Inputs = Readonly<Record<string, Omit<ComponentProps<typeof FloatingLabelField>, keyof Field>>>;
+/** Labels and keyboard settings of each text input, by field name. */
+type InputProps = Readonly<Record<string, Omit<ComponentProps<typeof FloatingLabelField>, keyof Field>>>;
 
 const contactInputs = {
   firstName: {
@@ -34,7 +34,7 @@ const contactInputs = {
     autoComplete: "tel-national", // not "tel", which inserts a "+" that the field rejects
     textContentType: "telephoneNumber",
   },
-} satisfies Inputs;
+} satisfies InputProps;
 
 const addressInputs = {
   pincode: {
@@ -59,33 +59,33 @@ const addressInputs = {
     autoCapitalize: "words",
     textContentType: "addressCity",
   },
-} satisfies Inputs;
+} satisfies InputProps;
 
 interface SectionProps {
   title: string;
-  inputs: Inputs;
-  /** Values and errors by the name of the input. Inputs without an entry aren't rendered. */
-  fields: Partial<Record<string, Field>>;
+  inputProps: InputProps;
+  /** Value and error of each text input, by field name. Inputs without an entry aren't rendered. */
+  fieldStates: Partial<Record<string, Field>>;
   editable?: boolean;
   /** Keeps the labels above the inputs. */
   staticLabel?: boolean;
 }
 
-function Section({ title, inputs, fields, ...sharedProps }: SectionProps) {
+function Section({ title, inputProps, fieldStates, ...sharedProps }: SectionProps) {
   const { space } = useSpacing();
   return (
     <>
       <Text accessibilityRole="header" variant="semiBold.h7" style={{ marginTop: space.xl }}>
         {title}
       </Text>
-      {Object.entries(inputs).map(([name, input]) => {
-        const field = fields[name];
+      {Object.entries(inputProps).map(([name, props]) => {
+        const field = fieldStates[name];
         return field ? (
           <FloatingLabelField
             key={name}
             marginBottom
-            accessibilityLabel={input.label.replace("*", "")}
-            {...input}
+            accessibilityLabel={props.label.replace("*", "")}
+            {...props}
             {...sharedProps}
             {...field}
             success={field.value.trim()}
@@ -100,21 +100,21 @@ interface AddressFieldsProps
   extends
     Partial<Record<keyof typeof contactInputs | keyof typeof addressInputs, Field>>,
     Pick<SectionProps, "editable" | "staticLabel"> {
-  /** Field for the Indian state. */
+  /** Field in which the user selects the Indian state, such as Kerala. */
   state: ReturnType<typeof useAddressStateSelect>;
   /** State of the checkbox "Make this my default address". Without this prop, there is no such checkbox. */
   defaultAddress?: { value: boolean; onChange: () => void };
 }
 
 /** Inputs for a delivery address and its contact details. */
-export function AddressFields({ state, defaultAddress, editable, staticLabel, ...fields }: AddressFieldsProps) {
+export function AddressFields({ state, defaultAddress, editable, staticLabel, ...fieldStates }: AddressFieldsProps) {
   const { list, value, onSelect, showSelectState, onToggle, searchKey, onSearch, ...field } = state;
-  const sharedProps = { editable, staticLabel, fields };
+  const sharedProps = { editable, staticLabel, fieldStates };
   const { space } = useSpacing();
   return (
     <>
-      <Section title="CONTACT DETAILS" inputs={contactInputs} {...sharedProps} />
-      <Section title="ADDRESS" inputs={addressInputs} {...sharedProps} />
+      <Section title="CONTACT DETAILS" inputProps={contactInputs} {...sharedProps} />
+      <Section title="ADDRESS" inputProps={addressInputs} {...sharedProps} />
       <SelectField
         {...field}
         marginBottom

@@ -6,17 +6,17 @@ import { FloatingLabelField } from "./FloatingLabelField";
 import type { Field } from "./useForm";
 
 interface CodeFieldProps extends Omit<TextInputProps, keyof Field>, Pick<FieldBaseProps, "success" | "alignError"> {
-  code: Field;
+  field: Field;
 }
 
-/** Input for a code from an email, which phones suggest above the keyboard. */
-export function CodeField({ code, ...inputProps }: CodeFieldProps) {
+/** Input for a one-time code. When the code arrives, the phone suggests it above the keyboard. */
+export function CodeField({ field, ...inputProps }: CodeFieldProps) {
   const { t } = useTranslation();
   return (
     <FloatingLabelField
       label="Enter OTP"
       placeholder={t("textinput:EnterOTP")}
-      {...code}
+      {...field}
       keyboardType="number-pad"
       autoComplete="one-time-code"
       textContentType="oneTimeCode"

@@ -20,13 +20,10 @@ export interface FieldBaseProps {
   isErrorSilent?: boolean;
   /** Shows a check icon, unless there is an error. */
   success?: boolean | string;
-  /**
-   * Despite its name, for fields on a coloured panel: gives the label the colour of the panel, and moves it slightly to
-   * the right.
-   */
+  /** For a field on a grey panel: gives the label the same grey background, and moves it slightly to the right. */
   leftAllign?: boolean;
   alignError?: "left" | "center" | "right";
-  /** Despite its name, reduces the margin above the field on phones. Doesn't change the margin below. */
+  /** Sets the margin above the field to 6 % of the window width. In portrait on phones, this is less than usual. */
   marginBottom?: boolean;
 }
 
@@ -34,8 +31,8 @@ interface FieldFrameProps extends PropsWithChildren<FieldBaseProps> {
   /** Moves the label to the upper border, so that it doesn't cover the content. */
   isLabelRaised: boolean;
   isFocused?: boolean;
-  errorId?: string;
-  /** Noun in the accessibility label of the status icon, such as "Correct email entered". */
+  errorTextId?: string;
+  /** Word for the content of the field, used when screen readers announce "Correct email entered", for example. */
   valueNoun?: "email" | "value";
 }
 
@@ -50,7 +47,7 @@ export function FieldFrame({
   marginBottom,
   isLabelRaised,
   isFocused,
-  errorId,
+  errorTextId,
   valueNoun = "value",
   children,
 }: FieldFrameProps) {
@@ -129,7 +126,7 @@ export function FieldFrame({
         ) : null}
       </View>
       <ErrorText
-        id={errorId}
+        id={errorTextId}
         liveRegion={isErrorSilent ? "none" : "polite"}
         message={error}
         style={[typography.medium[isTablet ? "h9" : "h8"], { textAlign: alignError, marginTop: space.xs }]}

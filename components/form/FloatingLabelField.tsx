@@ -76,7 +76,7 @@ export function FloatingLabelField({
       {...frameProps}
       isLabelRaised={isLabelRaised}
       isFocused={isFocused}
-      errorId={errorId}
+      errorTextId={errorId}
       valueNoun={inputProps.keyboardType === "email-address" ? "email" : "value"}
     >
       <TextInput

@@ -12,7 +12,8 @@ import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
 import { CommonError } from "./CommonError";
 
-interface HeaderAction {
+/** Button with an icon at the top of the page. */
+interface HeaderButtonProps {
   label: string;
   hint?: string;
   onPress: () => void;
@@ -24,10 +25,11 @@ interface FormPageProps extends PropsWithChildren {
   text?: string;
   /** Replaces the buttons at the top. */
   header?: ReactNode;
-  /** Shown at the top left if there is no `back` button. */
+  /** Shown at the top left if there is no back button. */
   headerLeft?: ReactNode;
-  back?: HeaderAction;
-  close?: HeaderAction | false;
+  backButton?: HeaderButtonProps;
+  /** Button at the top right, which closes the page. Hidden if `false` or omitted. */
+  closeButton?: HeaderButtonProps | false;
   /** Error that concerns the whole form. */
   error?: string;
   /** Submit button. */
@@ -48,8 +50,8 @@ export function FormPage(props: FormPageProps) {
     text,
     header,
     headerLeft,
-    back,
-    close,
+    backButton,
+    closeButton,
     error = "",
     button,
     isButtonFixed = false,
@@ -60,7 +62,7 @@ export function FormPage(props: FormPageProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space, scale, minTouchSize } = useSpacing();
 
-  const renderAction = (icon: string, { label, hint, onPress }: HeaderAction) => (
+  const renderHeaderButton = (icon: string, { label, hint, onPress }: HeaderButtonProps) => (
     <PressableOpacity
       accessibilityLabel={label}
       accessibilityHint={hint}
@@ -93,12 +95,12 @@ export function FormPage(props: FormPageProps) {
           {header ? null : (
             <View style={[styles.header, { minHeight: minTouchSize, marginBottom: wp(isLandscape ? 2 : 8) }]}>
               {/* The buttons are larger than their icons. Negative margins align the icons with the text below. */}
-              {back ? (
-                <View style={{ marginLeft: scale(-18) }}>{renderAction("chevron-left|Feather", back)}</View>
+              {backButton ? (
+                <View style={{ marginLeft: scale(-18) }}>{renderHeaderButton("chevron-left|Feather", backButton)}</View>
               ) : (
                 (headerLeft ?? <View />)
               )}
-              {close ? <View style={{ marginRight: scale(-15) }}>{renderAction("x|Feather", close)}</View> : null}
+              {closeButton ? <View style={{ marginRight: scale(-15) }}>{renderHeaderButton("x|Feather", closeButton)}</View> : null}
             </View>
           )}
           <View style={{ gap: space.sm }}>

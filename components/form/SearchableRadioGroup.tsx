@@ -6,9 +6,9 @@ import { SearchInput } from "../SearchInput";
 import { RadioGroup, type RadioGroupProps } from "./RadioGroup";
 
 export interface SearchFieldProps {
-  /** Text in the search field. */
+  /** Search text in the field. */
   searchKey: string;
-  /** Called with the search text. The caller filters `options`. */
+  /** Called when the search text changes. Must update `searchKey`, and filter the options. */
   onSearch: (searchKey: string) => void;
 }
 

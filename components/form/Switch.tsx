@@ -7,10 +7,7 @@ import { useToggleAnimation } from "./useToggleAnimation";
 const [trackWidth, trackHeight, trackPadding] = [50, 30, 3];
 const thumbSize = trackHeight - 2 * trackPadding;
 
-/**
- * Switch for settings that change immediately. It only moves when `isOn` changes, so the caller can ask for
- * confirmation first.
- */
+/** Switch for a setting. Moves when `isOn` changes, not when pressed, so that `onToggle` can ask for confirmation. */
 export function Switch(props: ToggleRowProps) {
   const { colors } = useTheme();
   const { isOn } = props;

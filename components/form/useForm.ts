@@ -17,7 +17,7 @@ interface FieldRules {
   accepts?(text: string): boolean;
   /** Keeps spaces at the start and end, which other fields trim. */
   isPassword?: boolean;
-  /** Shows the `required` error when the user leaves the field empty. */
+  /** Shows the `required` error when an empty field loses focus. */
   checksEmptyOnBlur?: boolean;
   /** Defaults to "". */
   initialValue?: Value;
@@ -40,7 +40,7 @@ export interface Field<ValueType extends Value = string> extends Pick<
   error: string;
   /** Screen readers skip this error, because they only announce the first one in the form. */
   isErrorSilent: boolean;
-  onChange(change: ValueType | { target: { value: ValueType } }): void;
+  onChange(valueOrEvent: ValueType | { target: { value: ValueType } }): void;
   onBlur(): void;
   ref(input: Focusable | null): void;
 }
@@ -98,19 +98,20 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   /** Like `isSubmitting`, but changes immediately, so that a double tap only submits once. */
   const isSending = useRef(false);
 
-  const updateFields = (getChanges: (name: Name, current: FieldState) => Partial<FieldState>) =>
-    setState((current) => mapFields((name) => ({ ...current[name], ...getChanges(name, current[name]) })));
+  const updateFields = (getChanges: (name: Name, fieldState: FieldState) => Partial<FieldState>) =>
+    setState((formState) => mapFields((name) => ({ ...formState[name], ...getChanges(name, formState[name]) })));
   const setFieldValues = (newValues: Partial<Record<Name, Value>>) =>
     updateFields((name) => (newValues[name] == null ? {} : { ...untouchedState, value: newValues[name] }));
 
   const [lastPrefilledValues, setLastPrefilledValues] = useState(prefilledValues);
-  const changedFields = fieldNames.filter(
+  /** Fields whose value in `prefilledValues` has changed since the last render. */
+  const newlyPrefilledFields = fieldNames.filter(
     (name) => prefilledValues?.[name] != null && prefilledValues[name] !== lastPrefilledValues?.[name],
   );
-  if (changedFields.length) {
+  if (newlyPrefilledFields.length) {
     setLastPrefilledValues(prefilledValues);
     setFieldValues(
-      Object.fromEntries(changedFields.map((name) => [name, prefilledValues?.[name]])) as Partial<Record<Name, Value>>,
+      Object.fromEntries(newlyPrefilledFields.map((name) => [name, prefilledValues?.[name]])) as Partial<Record<Name, Value>>,
     );
   }
 
@@ -127,7 +128,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     if (typeof value !== "string") return "";
     return (value ? check?.(value, values) : required) ?? "";
   }
-  /** Doesn't treat a text of spaces as empty, because the user may still be typing. */
+  /** Returns the error below the field. If the user has only typed spaces so far, the field doesn't count as empty. */
   const getShownError = (name: Name) =>
     state[name].serverError || (state[name].isValidated ? validateField(name, values[name] || state[name].value) : "");
 
@@ -177,8 +178,8 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
       value: state[name].value,
       error: getShownError(name),
       isErrorSilent: state[name].isErrorSilent,
-      onChange(change) {
-        const value = typeof change === "object" ? change.target.value : change;
+      onChange(valueOrEvent) {
+        const value = typeof valueOrEvent === "object" ? valueOrEvent.target.value : valueOrEvent;
         if (typeof value === "string" && rules[name]?.accepts?.(value) === false) return;
         updateFields((fieldName) => (fieldName === name ? { ...untouchedState, value, isValidated: true } : {}));
         setCommonError("");

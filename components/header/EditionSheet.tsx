@@ -28,7 +28,7 @@ function EditionList({ edition, onSelect, onClose }: EditionSheetProps) {
   return (
     <>
       <Backdrop
-        progress={progress}
+        opacity={progress}
         color="#0000004d"
         onPress={onClose}
         accessibilityLabel="Close Modal"

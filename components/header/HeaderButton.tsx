@@ -13,7 +13,7 @@ interface HeaderButtonProps {
   onPress: () => void;
   icon?: string;
   /** Shows the icon in the accent colour. */
-  isActive?: boolean;
+  hasAccentColor?: boolean;
   /** Wider variant with a background and border in the accent colour. */
   isSearch?: boolean;
   /** Variant without a background. */
@@ -30,7 +30,7 @@ export function HeaderButton({
   hint,
   onPress,
   icon,
-  isActive,
+  hasAccentColor,
   isOn,
   isSearch,
   isPlain,
@@ -39,7 +39,7 @@ export function HeaderButton({
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { corner, minTouchSize } = useSpacing();
-  const color = isActive || isOn || isSearch ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
+  const color = hasAccentColor || isOn || isSearch ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
   const diameter = wp(isLandscape ? 5.5 : 9.5);
   const roundStyle = {
     width: diameter,

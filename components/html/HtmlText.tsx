@@ -18,7 +18,7 @@ export interface HtmlStyles {
   /** Overrides `text` for links. */
   link: TextStyle;
   /** Overrides `text` for list items. */
-  item: TextStyle;
+  listItem: TextStyle;
   /** Colour of list markers and of the line beside quotes. */
   accentColor: string;
 }
@@ -60,24 +60,24 @@ function InlineText({
 
 function Block({ block, htmlStyles, onLinkPress }: BlockProps) {
   const { space } = useSpacing();
-  const { kind, runs, marker = "", depth = 1 } = block;
+  const { kind, textRuns, marker = "", depth = 1 } = block;
   const isHeading = kind === "heading";
   const textStyle: FontStyle = isHeading
     ? htmlStyles.heading
     : kind === "item"
-      ? { ...htmlStyles.text, ...htmlStyles.item }
+      ? { ...htmlStyles.text, ...htmlStyles.listItem }
       : htmlStyles.text;
-  const hasHindi = runs.some(({ text }) => isHindi(text));
+  const hasHindi = textRuns.some(({ text }) => isHindi(text));
   const style = isHeading
     ? textStyle
     : { ...textStyle, lineHeight: getReadingLineHeight(textStyle.fontSize, hasHindi) };
   const content = (
     <Text
       accessibilityRole={isHeading ? "header" : undefined}
-      {...getTextLanguageProps(runs.map(({ text }) => text))}
+      {...getTextLanguageProps(textRuns.map(({ text }) => text))}
       style={[style, kind === "item" && styles.item]}
     >
-      {runs.map((run, index) => (
+      {textRuns.map((run, index) => (
         <InlineText
           key={index}
           run={run}
@@ -97,7 +97,7 @@ function Block({ block, htmlStyles, onLinkPress }: BlockProps) {
   return (
     // Groups marker and text for screen readers. Items with links aren't grouped, so that the links can be focused.
     <View
-      accessible={!onLinkPress || !runs.some(({ href }) => href)}
+      accessible={!onLinkPress || !textRuns.some(({ href }) => href)}
       style={[styles.row, { paddingLeft: space.sm + (depth - 1) * space.lg }]}
     >
       <Text style={[style, { color: htmlStyles.accentColor, minWidth: textStyle.fontSize * 1.4 }]}>{marker}</Text>

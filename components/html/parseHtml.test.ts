@@ -4,8 +4,8 @@ import { parseHtml, type HtmlBlock } from "./parseHtml";
  * Returns a block in a short notation: "> quote", "# heading", "• item", with *bold*, _italic_, -strikethrough- and
  * [link](url).
  */
-function toNotation({ kind, runs, marker, depth = 1 }: HtmlBlock) {
-  const text = runs.map(({ text, bold, italic, strikethrough, href }) => {
+function toNotation({ kind, textRuns, marker, depth = 1 }: HtmlBlock) {
+  const text = textRuns.map(({ text, bold, italic, strikethrough, href }) => {
     const formatMarks = `${bold ? "*" : ""}${italic ? "_" : ""}${strikethrough ? "-" : ""}`;
     const formattedText = `${formatMarks}${text}${[...formatMarks].reverse().join("")}`;
     return href ? `[${formattedText}](${href})` : formattedText;

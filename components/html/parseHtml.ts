@@ -21,7 +21,7 @@ interface ListItem {
 
 export interface HtmlBlock extends Partial<ListItem> {
   kind: "paragraph" | "heading" | "quote" | "item";
-  runs: readonly TextRun[];
+  textRuns: readonly TextRun[];
 }
 
 /** Formatting of the text inside the currently open tags. */
@@ -88,7 +88,7 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
     runs = [];
     if (!nonEmptyTextRuns.length) return;
     const { kind, item } = context;
-    blocks.push(item ? { ...item, kind: "item", runs: nonEmptyTextRuns } : { kind, runs: nonEmptyTextRuns });
+    blocks.push(item ? { ...item, kind: "item", textRuns: nonEmptyTextRuns } : { kind, textRuns: nonEmptyTextRuns });
     if (item) item.marker = "";
   }
 
@@ -149,5 +149,5 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
 /** Returns the text without markup, for accessibility labels. */
 export const htmlToPlainText = (html: string) =>
   parseHtml(html)
-    .map(({ runs }) => runs.map(({ text }) => text).join(""))
+    .map(({ textRuns }) => textRuns.map(({ text }) => text).join(""))
     .join(" ");

@@ -10,7 +10,7 @@ interface HtmlStyleOptions {
   text: FontLevel;
   // These font sizes default to `text`.
   link?: FontLevel;
-  item?: FontLevel;
+  listItem?: FontLevel;
   heading?: FontLevel;
   /** White text, for a background that is dark in every palette. */
   dark?: boolean;
@@ -21,7 +21,7 @@ const boldStoryFont: AppFont = "ProximaNova-Bold";
 export function useHtmlStyles({
   text,
   link = text,
-  item = text,
+  listItem: item = text,
   heading = text,
   dark = false,
 }: HtmlStyleOptions): HtmlStyles {
@@ -42,7 +42,7 @@ export function useHtmlStyles({
       textDecorationColor: dark ? "gray" : colors.ACCENT.accent8,
       ...(link !== text && { fontSize: getFontSize(link) }),
     },
-    item: { fontSize: getFontSize(item) },
+    listItem: { fontSize: getFontSize(item) },
     accentColor,
   };
 }

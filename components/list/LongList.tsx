@@ -64,7 +64,7 @@ export function LongList<Item>({
   const { hp } = useWindowSizes();
   const { space } = useSpacing();
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh: () => onRefresh?.() });
-  const { eventHandlers, onLastRowMount } = useEndReached({ rowCount: rows.length, result, onLoadMore });
+  const { eventHandlers, onLastRowMount } = useEndReached({ rowCount: rows.length, requestStatus: result, onLoadMore });
   const isEmpty = !rows.length;
 
   return (

@@ -52,7 +52,7 @@ interface VirtualizedRowsProps<Row> {
   /** View directly above the first row, used to measure the position of the rows. */
   headerRef: RefObject<View | null>;
   /** Number of children of the `VirtualizedPage` above the first row. */
-  childCountAbove: number;
+  childCountBeforeRows: number;
   /**
    * Row in which the user is typing. It stays rendered and keeps its position. "above" stands for an input above the
    * list.
@@ -69,10 +69,10 @@ export function VirtualizedRows<Row>({
   keyExtractor,
   renderRow,
   headerRef,
-  childCountAbove,
+  childCountBeforeRows,
   editedRow,
 }: VirtualizedRowsProps<Row>) {
-  const page = useContext(VirtualizedPageContext);
+  const virtualizedPage = useContext(VirtualizedPageContext);
   const { height: screenHeight } = useWindowSizes();
   const [measuredHeights] = useState(() => new Map<Key, number>());
   const [[from, to], setRange] = useState<readonly [number, number]>([0, 0]);
@@ -80,7 +80,7 @@ export function VirtualizedRows<Row>({
   const updateVisibleRows = useEffectEvent(() =>
     headerRef.current?.measureInWindow((_x, y, _width, height) => {
       const rowHeights = rows.map((row) => measuredHeights.get(keyExtractor(row)) ?? ESTIMATED_ROW_HEIGHT);
-      const { range, middleRow } = getVisibleRows(rowHeights, y + height, screenHeight);
+      const { range, middleRowIndex } = getVisibleRows(rowHeights, y + height, screenHeight);
       // Rows that are added to the range are still off the screen, so they can render with low priority.
       startTransition(() =>
         setRange((current) => (current[0] === range[0] && current[1] === range[1] ? current : range)),
@@ -88,18 +88,18 @@ export function VirtualizedRows<Row>({
       const editedIndex = rows.findIndex((row) => row === editedRow);
       const isEditedRowNearScreen = editedIndex >= range[0] && editedIndex < range[1];
       // The anchor row keeps its position on the screen when rows are added above it.
-      const anchorRowIndex = editedRow === "above" ? null : isEditedRowNearScreen ? editedIndex : middleRow;
-      page?.setAnchorIndex(anchorRowIndex === null ? 0 : childCountAbove + anchorRowIndex);
+      const anchorRowIndex = editedRow === "above" ? null : isEditedRowNearScreen ? editedIndex : middleRowIndex;
+      virtualizedPage?.setAnchorIndex(anchorRowIndex === null ? 0 : childCountBeforeRows + anchorRowIndex);
     }),
   );
   useEffect(() => {
     updateVisibleRows();
-    return page?.subscribe(updateVisibleRows);
-  }, [page, rows, screenHeight, editedRow]);
+    return virtualizedPage?.subscribe(updateVisibleRows);
+  }, [virtualizedPage, rows, screenHeight, editedRow]);
 
   return rows.map((row, index) => {
     const key = keyExtractor(row);
-    const isRendered = !page || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === editedRow;
+    const isRendered = !virtualizedPage || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === editedRow;
     return (
       <RowContainer key={key} isRendered={isRendered} onHeightChange={(height) => measuredHeights.set(key, height)}>
         {isRendered ? <SectionErrorBoundary resetKey={row}>{renderRow(row)}</SectionErrorBoundary> : null}

@@ -12,5 +12,5 @@ test.each([
   const visibleRows = getVisibleRows(rowHeights, top, screenHeight);
   const [from, to] = visibleRows.range;
   expect(rowHeights.map((_height, row) => row).filter((row) => row >= from && row < to)).toEqual(nearbyRows);
-  expect(visibleRows.middleRow).toBe(middleRow);
+  expect(visibleRows.middleRowIndex).toBe(middleRow);
 });

@@ -5,7 +5,7 @@ interface VisibleRows {
   /** Rows on or near the screen: index of the first, and the index after the last. */
   range: readonly [from: number, to: number];
   /** Index of the row in the middle of the screen. */
-  middleRow: number | null;
+  middleRowIndex: number | null;
 }
 
 /** Finds the rows on and near the screen. `top` is the distance of the first row from the top of the screen. */
@@ -22,5 +22,5 @@ export function getVisibleRows(rowHeights: readonly number[], top: number, scree
     if (rowTop <= screenHeight / 2 && rowBottom > screenHeight / 2) middleRow = row;
     rowTop = rowBottom;
   });
-  return { range, middleRow };
+  return { range, middleRowIndex: middleRow };
 }

@@ -15,7 +15,7 @@ const END_CHECK_DELAY_MS = 500;
 interface EndReachedOptions {
   rowCount: number;
   /** Status of the last request: see `RequestStates`. */
-  result: { loader?: boolean; failedWith?: number };
+  requestStatus: { loader?: boolean; failedWith?: number };
   onLoadMore?: () => void;
 }
 
@@ -23,7 +23,7 @@ interface EndReachedOptions {
  * Loads the next page while the end of the list is near: after a scroll, if the rows don't fill the screen, or if the
  * last page was empty.
  */
-export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOptions) {
+export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReachedOptions) {
   const scrollState = useRef({
     viewportHeight: 0,
     contentHeight: 0,
@@ -44,7 +44,7 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
   });
   const shouldLoadMore = !rowCount || rowCountWhenNearEnd === rowCount;
   /** Also false after a failure: `onScroll` retries the request. */
-  const isIdle = !result.loader && result.failedWith === undefined;
+  const isIdle = !requestStatus.loader && requestStatus.failedWith === undefined;
   useEffect(() => {
     if (shouldLoadMore && isIdle) loadMore();
   }, [shouldLoadMore, isIdle]);
@@ -79,7 +79,7 @@ export function useEndReached({ rowCount, result, onLoadMore }: EndReachedOption
         void updateScrollState({ viewportHeight: nativeEvent.layout.height }),
       onContentSizeChange: (_: number, contentHeight: number) => void updateScrollState({ contentHeight }),
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-        const hasFailed = !result.loader && result.failedWith !== undefined;
+        const hasFailed = !requestStatus.loader && requestStatus.failedWith !== undefined;
         if (!updateScrollState({ offset: nativeEvent.contentOffset.y }) || !hasFailed) return;
         if (performance.now() - scrollState.current.requestedAt < RETRY_DELAY_MS) return;
         scrollState.current.requestedAt = performance.now();

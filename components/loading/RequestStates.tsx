@@ -11,20 +11,20 @@ import { OfflineNotice } from "./OfflineNotice";
 const errorImage = require("../../src/assets/images/nothing_found.webp");
 
 /** Image, title and description of an empty or error state. */
-type EmptyStateProps = Pick<ComponentProps<typeof EmptyState>, "vector" | "title" | "des">;
+type StateContent = Pick<ComponentProps<typeof EmptyState>, "vector" | "title" | "des">;
 
 export interface RequestStatesProps {
   /** Status of the request. `failedWith` is the HTTP status of a failed response, or 0 if there was no response. */
   result: { loader?: boolean; failedWith?: number };
   skeleton: ReactNode;
   /** Shown if the response is empty or a 404. */
-  emptyState: EmptyStateProps | ReactNode;
+  emptyState: StateContent | ReactNode;
   /** Shown if the request has failed. A string replaces the default title. */
-  errorState?: string | EmptyStateProps;
+  errorState?: string | StateContent;
   onRefresh: () => void;
 }
 
-const isEmptyStateProps = (content: RequestStatesProps["emptyState"]): content is EmptyStateProps =>
+const isStateContent = (content: RequestStatesProps["emptyState"]): content is StateContent =>
   typeof content === "object" && content !== null && "title" in content;
 
 /**
@@ -44,7 +44,7 @@ export function RequestStates({ result, skeleton, emptyState, errorState, onRefr
     );
   if (result.loader) return skeleton;
   if (result.failedWith === undefined || result.failedWith === 404)
-    return isEmptyStateProps(emptyState) ? <EmptyState {...emptyState} /> : (emptyState as ReactNode);
+    return isStateContent(emptyState) ? <EmptyState {...emptyState} /> : (emptyState as ReactNode);
   const errorContent = typeof errorState === "object" ? errorState : { title: errorState ?? t("app:failed") };
   return (
     <View style={[styles.panel, { padding: space.lg }]}>

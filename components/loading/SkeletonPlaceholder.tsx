@@ -24,11 +24,11 @@ const Item = ({ children, ...style }: ItemProps) => <View style={style}>{childre
 Item.displayName = "SkeletonPlaceholderItem";
 
 /** View of the surrounding `SkeletonPlaceholder`. Boxes measure their position in it. */
-const PlaceholderContext = createContext<View | null>(null);
+const SkeletonViewContext = createContext<View | null>(null);
 
 /** Grey box. A highlight moves across the whole skeleton, and each box renders its own part of the highlight. */
 function SkeletonBox({ style }: { style: StyleProp<ViewStyle> }) {
-  const placeholder = useContext(PlaceholderContext);
+  const placeholder = useContext(SkeletonViewContext);
   const { colors } = useTheme();
   const { width } = useWindowSizes();
   const isMotionOff = useMotionOff();
@@ -77,7 +77,7 @@ export function SkeletonPlaceholder({ children }: PropsWithChildren) {
   const [placeholder, setPlaceholder] = useState<View | null>(null);
   return (
     <View ref={setPlaceholder} accessible accessibilityRole="progressbar" accessibilityLabel="Loading, please wait">
-      <PlaceholderContext value={placeholder}>{renderBoxes(children)}</PlaceholderContext>
+      <SkeletonViewContext value={placeholder}>{renderBoxes(children)}</SkeletonViewContext>
     </View>
   );
 }

@@ -38,8 +38,8 @@ export function AppNewsLetters({
   const { typography } = useFontStyleHooks();
   const { isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
-  const signUp = useNewsletterSignUp();
-  const { newsletters } = signUp.newsLetterConfig;
+  const newsletterForm = useNewsletterSignUp();
+  const { newsletters } = newsletterForm.newsLetterConfig;
   const shownNewsletters = newslettersToShow.length
     ? newsletters.filter(({ title }) => newslettersToShow.includes(title))
     : newsletters;
@@ -68,17 +68,17 @@ export function AppNewsLetters({
       <NewsletterSlider
         newsletters={shownNewsletters}
         noPadding={noPadding}
-        selectedNewsletters={signUp.selectedNewsletters}
-        onSelectNewsletter={signUp.onSelectNewsletter}
+        selectedNewsletters={newsletterForm.selectedNewsletters}
+        onSelectNewsletter={newsletterForm.onSelectNewsletter}
       />
       <View style={[padding, { gap: space.sm }]}>
-        <ErrorText message={signUp.newsletterError} style={typography.medium.h8} />
+        <ErrorText message={newsletterForm.newsletterError} style={typography.medium.h8} />
         <Title smallFont value={t("newsletters:email")} />
         <SignUpRow
-          email={isStroryPage ? undefined : signUp.email}
+          email={isStroryPage ? undefined : newsletterForm.email}
           emailLabel="Enter Your Email ID - Required for Newsletter Signup"
-          loader={signUp.postBatchNewsletterLoader}
-          onSignUp={() => signUp.onBatchSubscribeNewsletter(isStroryPage)}
+          loader={newsletterForm.postBatchNewsletterLoader}
+          onSignUp={() => newsletterForm.onBatchSubscribeNewsletter(isStroryPage)}
         />
       </View>
     </View>

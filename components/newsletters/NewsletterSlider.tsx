@@ -80,7 +80,7 @@ export function NewsletterSlider({
   const { left, right } = useSafeAreaInsets();
   const width = newsletters.length > 1 ? wp(isLandscape ? 42 : 78) : wp(100) - left - right - 2 * space.lg;
   return (
-    <HorizontalScroll width={width} noPadding={noPadding}>
+    <HorizontalScroll itemWidth={width} noPadding={noPadding}>
       {newsletters.map((newsletter) => (
         <NewsletterCard
           key={newsletter.list_id}

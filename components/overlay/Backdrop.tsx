@@ -2,7 +2,7 @@ import { Animated, Pressable, StyleSheet } from "react-native";
 
 interface BackdropProps {
   /** Opacity, from 0 to 1. */
-  progress: Animated.Value;
+  opacity: Animated.Value;
   color?: string;
   onPress?: () => void;
   /** Without a label, screen readers and keyboards skip the backdrop. They can close the dialog in other ways. */
@@ -12,7 +12,7 @@ interface BackdropProps {
 
 /** Dims the screen behind a dialog, sheet or menu. */
 export function Backdrop({
-  progress,
+  opacity: progress,
   color = "#0b0e1880",
   onPress,
   accessibilityLabel,

@@ -26,7 +26,7 @@ interface ConfirmContentProps extends PropsWithChildren<Omit<ConfirmProps, "visi
   hasButtonBorder?: boolean;
   confirmHint: string;
   /** Font size of the cancel button. */
-  cancelFontLevel: FontLevel;
+  cancelFontSize: FontLevel;
   isShowCancel?: boolean;
 }
 
@@ -82,7 +82,7 @@ export function ConfirmContent(props: ConfirmContentProps) {
           onPress={() => loader || onCancel?.()}
           style={[styles.cancel, { minHeight: minTouchSize }]}
         >
-          <CentredText variant={`reading.${props.cancelFontLevel}`}>{cancelText}</CentredText>
+          <CentredText variant={`reading.${props.cancelFontSize}`}>{cancelText}</CentredText>
         </PressableOpacity>
       ) : null}
     </ScrollView>

@@ -14,7 +14,7 @@ export function ConfirmModal({ isShowCancel = true, ...confirmProps }: ConfirmPr
         hasButtonBorder
         isShowCancel={isShowCancel}
         confirmHint="Press this to confirm your action."
-        cancelFontLevel="h6"
+        cancelFontSize="h6"
         titleColor={colors.ACCENT.accent11}
         textColor={colors.NEUTRAL.neutral12}
       />

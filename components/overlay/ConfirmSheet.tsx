@@ -28,7 +28,7 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
       <ConfirmContent
         {...confirmProps}
         confirmHint="Press this to confirm your text."
-        cancelFontLevel="h7"
+        cancelFontSize="h7"
         titleColor={colors.NEUTRAL.neutral12}
         textColor={colors.NEUTRAL.neutral11}
       >

@@ -61,7 +61,7 @@ function Dialog({
   return (
     <KeyboardAvoidingView behavior="padding" enabled={Boolean(avoidKeyboard)} style={styles.layer}>
       <Backdrop
-        progress={progress}
+        opacity={progress}
         color="#0b0e1860"
         onPress={noScroll ? undefined : (onBackDropPress ?? closeCallback)}
       />

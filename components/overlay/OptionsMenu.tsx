@@ -58,7 +58,7 @@ function OptionList<Key extends string>({
 
   return (
     <View style={styles.layer}>
-      <Backdrop progress={progress} color="transparent" onPress={onClose} />
+      <Backdrop opacity={progress} color="transparent" onPress={onClose} />
       <Animated.View
         style={[
           styles.box,
@@ -127,14 +127,14 @@ export function OptionsMenu<Key extends string>({ label, hint, children, ...menu
   const [buttonPosition, setButtonPosition] = useState<ButtonPosition>();
   const isOpen = buttonPosition !== undefined;
 
-  const openMenu = () =>
+  const openOrMoveMenu = () =>
     button.current?.measure((_x, _y, buttonWidth, buttonHeight, pageX, pageY) => {
       const isOnScreen = pageY + buttonHeight > 0 && pageY < height; // a rotation can move the button off the screen
       setButtonPosition(isOnScreen ? { x: pageX, y: pageY, width: buttonWidth, height: buttonHeight } : undefined);
     });
   const closeMenu = () => setButtonPosition(undefined);
   const updatePosition = useEffectEvent(() => {
-    if (isOpen) openMenu();
+    if (isOpen) openOrMoveMenu();
   });
   useEffect(() => updatePosition(), [width, height]);
 
@@ -144,7 +144,7 @@ export function OptionsMenu<Key extends string>({ label, hint, children, ...menu
         accessibilityLabel={label}
         accessibilityHint={hint}
         aria-expanded={isOpen}
-        onPress={openMenu}
+        onPress={openOrMoveMenu}
         style={[styles.button, { minWidth: minTouchSize, minHeight: minTouchSize }]}
       >
         {typeof children === "function" ? children(isOpen) : children}

@@ -56,7 +56,7 @@ function SheetContent(props: SheetContentProps) {
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-      <Backdrop progress={progress} onPress={closesOnlyBySwipe ? undefined : onClose} />
+      <Backdrop opacity={progress} onPress={closesOnlyBySwipe ? undefined : onClose} />
       <Animated.View
         {...panHandlers}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

@@ -64,7 +64,7 @@ export function ArticlePaywall({
       <Sheet
         visible={isShown}
         title={t(`locked:${lockedFeature}`)}
-        actions={goBack ? <TextButton value={t("header:back")} onClick={goBack} /> : undefined}
+        actions={goBack ? <TextButton value={t("header:back")} onPress={goBack} /> : undefined}
         onClose={() => {
           cancelSelection();
           onClose();
@@ -95,7 +95,7 @@ export function ArticlePaywall({
           <TextButton
             value={t("messages:17")}
             disabled={logoutLoader}
-            onClick={() => (isSignedIn ? onLogout(true) : openLogin())}
+            onPress={() => (isSignedIn ? onLogout(true) : openLogin())}
           />
         </View>
       </Sheet>

@@ -95,7 +95,7 @@ export function DraggableQueue({
           episodeInfo={item}
           index={index}
           dark={dark}
-          isQueued
+          removesFromQueue
           onCardPress={() => onCardPress({ episodeId: item.id, showId: item.showId })}
           onRemove={() => onRemoveEpisode(item.id)}
         >

@@ -1,15 +1,15 @@
 import type { RouteAfterLogin } from "../../data/contexts";
 import type { PodcastEpisode } from "../../data/records/podcast";
 
-interface EpisodeOptions {
+interface SelectedEpisode {
   episodeId: string;
   episodeInfo: Partial<PodcastEpisode>;
 }
 
 /** Actions for the episodes that a screen lists. */
 export interface EpisodeActions {
-  onPlayIconClick: (options: EpisodeOptions & { seekTo?: number; callback?: () => void }) => void;
-  onAddToQueue: (options: EpisodeOptions) => void;
+  onPlayIconClick: (options: SelectedEpisode & { seekTo?: number; callback?: () => void }) => void;
+  onAddToQueue: (options: SelectedEpisode) => void;
   /** Removes the episode from the queue, but doesn't stop it if it is playing. */
   onRemoveEpisode: (episodeId: string) => void;
   /** Screen that opens after a login. */

@@ -24,7 +24,7 @@ interface EpisodeRowCardProps extends PropsWithChildren {
   /** Adds a remove button. */
   onRemove?: () => void;
   /** True if `onRemove` removes the episode from the queue, false if it deletes the download. */
-  isQueued?: boolean;
+  removesFromQueue?: boolean;
 }
 
 /** Row in the user's queue, history or downloads. Its children are the buttons of the episode. */
@@ -35,7 +35,7 @@ export function EpisodeRowCard({
   hideBorderBottom,
   onCardPress,
   onRemove,
-  isQueued,
+  removesFromQueue,
   children,
 }: EpisodeRowCardProps) {
   const { t, language } = useTranslation();
@@ -80,8 +80,8 @@ export function EpisodeRowCard({
       </View>
       {onRemove ? (
         <PressableOpacity
-          accessibilityLabel={t(isQueued ? "podcast:removeFromQueue" : "podcast:removeDownloadLabel")}
-          accessibilityHint={t(isQueued ? "podcast:removeFromQueueHint" : "podcast:removeDownloadHint")}
+          accessibilityLabel={t(removesFromQueue ? "podcast:removeFromQueue" : "podcast:removeDownloadLabel")}
+          accessibilityHint={t(removesFromQueue ? "podcast:removeFromQueueHint" : "podcast:removeDownloadHint")}
           onPress={onRemove}
           style={[styles.removeButton, { width: minTouchSize, height: minTouchSize }]}
         >

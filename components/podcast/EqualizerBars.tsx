@@ -15,9 +15,9 @@ const barHeights = [
 export function EqualizerBars({ size, color }: { size: number; color?: string }) {
   const { colors } = useTheme();
   const isMotionOff = useMotionOff();
-  const width = Math.max(2, size / 7);
+  const barWidth = Math.max(2, size / 7);
   return (
-    <View style={[styles.row, { width: size, height: size, gap: width * 0.8 }]}>
+    <View style={[styles.row, { width: size, height: size, gap: barWidth * 0.8 }]}>
       {barHeights.map((heights, index) => (
         <LoopingAnimation
           key={index}
@@ -27,7 +27,7 @@ export function EqualizerBars({ size, color }: { size: number; color?: string })
           isPaused={isMotionOff}
         >
           <View
-            style={{ width, height: size * 0.7, borderRadius: 1, backgroundColor: color ?? colors.ACCENT.accent11 }}
+            style={{ width: barWidth, height: size * 0.7, borderRadius: 1, backgroundColor: color ?? colors.ACCENT.accent11 }}
           />
         </LoopingAnimation>
       ))}

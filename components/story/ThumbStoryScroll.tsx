@@ -23,7 +23,7 @@ const getStory = (item: CmsStory | CollectionItem) => ("story" in item ? item.st
 export function ThumbStoryScroll({ data = [], onCardPress, onPlay }: ThumbStoryScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (
-    <HorizontalScroll width={wp(isLandscape ? 30 : 46)}>
+    <HorizontalScroll itemWidth={wp(isLandscape ? 30 : 46)}>
       {data.map((item) => (
         <ThumbStory
           key={item.id}

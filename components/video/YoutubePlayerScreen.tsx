@@ -21,7 +21,7 @@ export function YoutubePlayerScreen({ ref, ...options }: YoutubePlayerProps) {
       source={{ html: createPlayerHtml(options) }}
       title={t("embeds:video")}
       aspectRatio={16 / 9}
-      background="dark"
+      colorScheme="dark"
       omitsFrameScript
       onPageMessage={handleMessage}
     />

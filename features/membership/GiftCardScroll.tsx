@@ -25,7 +25,7 @@ export function GiftCardScroll({ plans, showTitle = false }: TierGiftsProps) {
   const { space, corner } = useSpacing();
   const lightModeBackground = showTitle ? "transparent" : colors.ACCENT.accent5;
   return (
-    <HorizontalScroll width={wp(isLandscape ? 40 : 80)}>
+    <HorizontalScroll itemWidth={wp(isLandscape ? 40 : 80)}>
       {plans.map(({ title, price, image, darkImage, benefits }) => (
         <View
           key={title}

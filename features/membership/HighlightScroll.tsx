@@ -18,7 +18,7 @@ export function HighlightScroll({ summary }: { summary: readonly KeyFigure[] }) 
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
   return (
-    <HorizontalScroll width={wp(isLandscape ? 20 : 34)}>
+    <HorizontalScroll itemWidth={wp(isLandscape ? 20 : 34)}>
       {summary.map(({ id, title, formattedValue }) => (
         <View
           key={id}

@@ -112,7 +112,7 @@ export function KestoLegalFundLayout({
         key={isDark ? "dark" : "light"}
         source={{ html: getFundChartHtml(isDark) }}
         title="Interactive or visual content"
-        background={isDark ? "dark" : "light"}
+        colorScheme={isDark ? "dark" : "light"}
         height={300}
       />
       <Section title="FIRs and ongoing cases">

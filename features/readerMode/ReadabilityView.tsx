@@ -51,7 +51,7 @@ function ArticleBody({
     text: textStyle,
     heading: { ...heading, color: TEXT_COLOUR, fontSize: textStyle.fontSize * 1.2, lineHeight: undefined },
     link: { ...link, color: ACCENT.accent11, textDecorationColor: ACCENT.accent8 },
-    item: {},
+    listItem: {},
     accentColor: ACCENT.accent11,
   };
   return (

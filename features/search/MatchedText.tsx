@@ -7,7 +7,7 @@ import type { FontLevel } from "../../theme/typography";
  * has no italics. `fontLevel` sets the font size.
  */
 export function MatchedText({ html, fontLevel }: { html: string; fontLevel: FontLevel }) {
-  const textRuns = parseHtml(html).flatMap((block) => block.runs);
+  const textRuns = parseHtml(html).flatMap((block) => block.textRuns);
   return (
     <Text variant={`regular.${fontLevel}`} tone="quiet">
       {textRuns.map(({ text, italic }, index) =>

@@ -56,7 +56,7 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
     <FormPage
       title={t(title)}
       headerLeft={<Logo language={language} height={34} />}
-      close={isClosable && { label: "Close Authentication Modal", onPress: onCloseAuth }}
+      closeButton={isClosable && { label: "Close Authentication Modal", onPress: onCloseAuth }}
       error={commonError}
       button={{
         border: true,

@@ -21,7 +21,7 @@ export function ChangePasswordLayout({
     <FormPage
       title="Change Password"
       text={spamHint}
-      close={{ label: "close", onPress: onCloseAuth }}
+      closeButton={{ label: "close", onPress: onCloseAuth }}
       error={commonError}
       button={{ value: "Verify OTP", loader, accessibilityHint: "Select to verify OTP", onClick: onSubmit }}
     >

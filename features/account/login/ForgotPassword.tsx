@@ -22,7 +22,7 @@ const newPasswordProps = {
 export function ForgotPassword({ otp, password, confirmPassword }: ForgotPasswordProps) {
   return (
     <>
-      <CodeField code={otp} success={isFilledAndValid(otp)} accessibilityLabel="Enter Your OTP" />
+      <CodeField field={otp} success={isFilledAndValid(otp)} accessibilityLabel="Enter Your OTP" />
       <FloatingLabelField
         {...newPasswordProps}
         label="Enter Password"

@@ -13,7 +13,7 @@ export function LoginPhone() {
     <FormPage
       title={t("auth:WelcomeToKestoria")}
       text={t("auth:AuthDescription")}
-      close={{ label: "close", onPress: goBack }}
+      closeButton={{ label: "close", onPress: goBack }}
       button={{ value: "Next", disabled: true }}
     />
   );

@@ -36,10 +36,10 @@ export function OtpLayout({
     <FormPage
       title="Verify your OTP"
       text={spamHint}
-      back={{ label: "Go back", hint: "Navigates back to the previous screen", onPress: onBack }}
+      backButton={{ label: "Go back", hint: "Navigates back to the previous screen", onPress: onBack }}
     >
       <CodeField
-        code={{ ...code, onSubmitEditing: submitCode }}
+        field={{ ...code, onSubmitEditing: submitCode }}
         success={code.value.trim() !== ""}
         alignError="left"
         editable={!resendLoader && !loader}

@@ -22,7 +22,7 @@ export function AppStorySlider({
 
   return (
     <CollectionRow collection={collection} onTitlePress={onTitlePress}>
-      <HorizontalScroll width={wp(isLandscape ? 44 : 84)}>
+      <HorizontalScroll itemWidth={wp(isLandscape ? 44 : 84)}>
         {stories.map((item, index) => (
           <HeroStoryCard
             key={item.id}

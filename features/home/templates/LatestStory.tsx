@@ -14,7 +14,7 @@ interface LatestStoryProps extends Pick<CollectionTemplateProps, "onCardPress" |
 export function LatestStory({ stories = [], onCardPress, onPlay }: LatestStoryProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (
-    <HorizontalScroll width={wp(isLandscape ? 44 : 84)}>
+    <HorizontalScroll itemWidth={wp(isLandscape ? 44 : 84)}>
       {stories.map((column, index) => (
         <View key={index}>
           {column.map((item, rowIndex) => (

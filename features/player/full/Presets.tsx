@@ -20,7 +20,7 @@ export function Presets({ values, value, getLabel, hint, onChange }: PresetsProp
   const { colors } = useTheme();
   const { minTouchSize } = useSpacing();
   return (
-    <HorizontalScroll width={minTouchSize + 4}>
+    <HorizontalScroll itemWidth={minTouchSize + 4}>
       {values.map((preset) => {
         const isSelected = preset === value;
         return (

@@ -13,7 +13,7 @@ export function DownloadsRow({ actions, onPressEpisodeCard }: Pick<TabProps, "ac
   const episodes = useAllDownloads();
   return episodes.length ? (
     <Section title={t("podcast:DownloadsCaps")}>
-      <HorizontalScroll width={wp(isLandscape ? 44 : 82)}>
+      <HorizontalScroll itemWidth={wp(isLandscape ? 44 : 82)}>
         {episodes.map((episode) => (
           <DownloadedEpisode
             key={episode.id}

@@ -20,7 +20,7 @@ export function EpisodeScroll({ episodes, rowCount, actions, onPressEpisodeCard 
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
   return (
-    <HorizontalScroll width={wp(isLandscape ? 44 : 82)}>
+    <HorizontalScroll itemWidth={wp(isLandscape ? 44 : 82)}>
       {columnizeData(episodes, rowCount).map((column) => (
         <View key={column[0]?.id} style={{ gap: space.lg }}>
           {column.map((episode) => (

@@ -42,7 +42,7 @@ export function ShowsCarousel({
   const size = wp(isLandscape ? 15 : 29);
   return (
     <Section title={t("podcast:AllShows")}>
-      <HorizontalScroll width={size}>
+      <HorizontalScroll itemWidth={size}>
         {[...shows]
           .sort((a, b) => getShowOrder(a) - getShowOrder(b))
           .map((show) => (

@@ -65,7 +65,7 @@ export function CommentList({
         rows={comments}
         keyExtractor={getCommentId}
         headerRef={headerRef}
-        childCountAbove={2}
+        childCountBeforeRows={2}
         editedRow={isHeaderInputFocused ? "above" : commentWithReplyInput}
         renderRow={(comment) => (
           <PageColumn>

@@ -18,7 +18,7 @@ export function StoryEmbed({ element, story }: Pick<ElementProps, "element" | "s
   if (!view) return null;
   const { source, isVideo, height, isHeightFixed } = view;
   return isVideo ? (
-    <Embed source={source} title={t("embeds:video")} height={VIDEO_HEIGHT} background="dark" />
+    <Embed source={source} title={t("embeds:video")} height={VIDEO_HEIGHT} colorScheme="dark" />
   ) : (
     <Embed
       source={source}

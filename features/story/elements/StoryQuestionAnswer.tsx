@@ -28,7 +28,7 @@ function Question({ html, htmlStyles, onLinkPress }: Parameters<typeof HtmlText>
   const questionStyles: HtmlStyles = {
     ...htmlStyles,
     text: { ...htmlStyles.text, fontFamily: currFonts.semiBold, color: colors.red },
-    item: { ...htmlStyles.item, color },
+    listItem: { ...htmlStyles.listItem, color },
   };
   return <HtmlText html={html} htmlStyles={questionStyles} onLinkPress={onLinkPress} />;
 }

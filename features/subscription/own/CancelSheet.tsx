@@ -42,7 +42,7 @@ export function CancelSheet(props: ReturnType<typeof useCancelSubscriptionHook>)
           <FloatingLabelField marginBottom multiline label={t("textinput:CancelReason")} {...otherReason} />
         ) : null}
         <Button fullWidth value={t("purchase:cancel")} loader={isCancelling} onClick={props.onCancelSubscription} />
-        <TextButton value={t("purchase:keep")} disabled={isCancelling} onClick={props.onCloseCancel} />
+        <TextButton value={t("purchase:keep")} disabled={isCancelling} onPress={props.onCloseCancel} />
       </View>
     </Sheet>
   );

@@ -85,7 +85,7 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
           </Text>
         ))}
         {onCancel && canCancel ? (
-          <TextButton value={t("purchase:cancel")} onClick={() => onCancel(subscription)} />
+          <TextButton value={t("purchase:cancel")} onPress={() => onCancel(subscription)} />
         ) : null}
       </View>
     </View>

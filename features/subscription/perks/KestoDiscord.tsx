@@ -51,7 +51,7 @@ export function KestoDiscord() {
         <Text variant="regular.text">{t("purchase:communityText")}</Text>
       </View>
       <View style={{ borderRadius: corner.card, overflow: "hidden" }}>
-        <Embed source={{ uri: discordVideoUrl }} title={t("embeds:video")} aspectRatio={4 / 3} background="dark" />
+        <Embed source={{ uri: discordVideoUrl }} title={t("embeds:video")} aspectRatio={4 / 3} colorScheme="dark" />
       </View>
       <Button
         fullWidth

@@ -66,12 +66,12 @@ function StudentPage() {
           <TextButton
             accessibilityRole="link"
             value={t("purchase:freeForm")}
-            onClick={() => void links.open(FREE_STUDENT_SUBSCRIPTION_FORM_LINK).catch(reportProblem)}
+            onPress={() => void links.open(FREE_STUDENT_SUBSCRIPTION_FORM_LINK).catch(reportProblem)}
           />
           <TextButton
             accessibilityRole="link"
             value={t("purchase:sponsorLink")}
-            onClick={() => navigate("SponsorStudentSubscription")}
+            onPress={() => navigate("SponsorStudentSubscription")}
           />
         </View>
         {confirmModal}

@@ -53,7 +53,7 @@ export function DetailsForm({ pageDetails, currentScreen, ...form }: DetailsForm
         </>
       )}
       <Button fullWidth value={t("purchase:send")} loader={isSending} onClick={form.onSubmit} />
-      <TextButton value={t("purchase:skip")} disabled={isSending} onClick={form.onSkipScreen} />
+      <TextButton value={t("purchase:skip")} disabled={isSending} onPress={form.onSkipScreen} />
     </View>
   );
 }

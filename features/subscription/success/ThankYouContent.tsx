@@ -85,7 +85,7 @@ export function ThankYouContent({
       {isFormVisible ? (
         <DetailsForm pageDetails={pageDetails} {...detailsForm} />
       ) : hasFollowUpFailed ? (
-        <TextButton value={t("common:Continue")} onClick={onClose} />
+        <TextButton value={t("common:Continue")} onPress={onClose} />
       ) : (
         <Button fullWidth value={t("common:Continue")} loader={followUpStatus === "running"} onClick={onClose} />
       )}
