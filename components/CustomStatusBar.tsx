@@ -6,7 +6,7 @@ import { isDarkTheme, useTheme } from "../theme/useTheme";
 
 interface CustomStatusBarProps {
   backgroundColor?: string;
-  /** Colour palette for which to choose light or dark icons, such as "DARK". Defaults to the app's palette. */
+  /** Colour palette, such as "DARK", that decides between light and dark icons. Defaults to the app's palette. */
   theme?: string;
 }
 

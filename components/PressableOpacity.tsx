@@ -5,8 +5,8 @@ import { spaceKeyProps } from "../platform/accessibility/keyboardProps";
 import { getTextLanguageProps } from "./text/getTextLanguageProps";
 
 /**
- * Pressable whose content becomes paler while pressed. With `accessible={false}`, screen readers and keyboards focus its
- * children instead.
+ * Pressable whose content becomes paler while pressed. With `accessible={false}`, screen readers and keyboards focus
+ * its children instead.
  */
 export function PressableOpacity({
   style,

@@ -5,7 +5,7 @@ import type { NudgeType } from "./nudges";
 /** A number that is saved as the only key of an object. For example, `{ 12: true }` stands for 12. */
 type StoredCount = Readonly<Record<string, true>>;
 
-/** Story and episode counts, saved for the last nudge. A nudge is a sheet that suggests a subscription. */
+/** The user's story and episode counts at the last nudge. A nudge is a sheet that suggests a subscription. */
 export interface UserSummaryMarks {
   /** Number of stories that the user had read at the last nudge. */
   total_story_viewed: StoredCount;
@@ -14,8 +14,8 @@ export interface UserSummaryMarks {
   /** Always empty, because stories behind the paywall don't trigger a nudge. */
   total_paywall_story_viewed: StoredCount;
   /**
-   * Number of stories that the user had read when a request to rate the app was last due. The app saves this number, but
-   * doesn't show such a request yet.
+   * Number of stories that the user had read when a request to rate the app was last due. The app saves this number,
+   * but doesn't show such a request yet.
    */
   isRatingDone: StoredCount;
 }
@@ -58,8 +58,7 @@ export function findDueNudge({ summary, countsAtLastNudge, nudgeType, isIos }: R
 
   const hasReadMoreStories = hasCountChanged("total_story_viewed", storyCount);
   const hasPlayedTenMoreEpisodes = hasCountChanged("total_podcast_watched", tensOfEpisodes);
-  const isRatingPromptDue =
-    !hasReadMoreStories && !summary.user_rated && hasCountChanged("isRatingDone", storyCount);
+  const isRatingPromptDue = !hasReadMoreStories && !summary.user_rated && hasCountChanged("isRatingDone", storyCount);
 
   const nudgeTypeAfterStory =
     hasReadMoreStories && !(isIos && nudgeType === "gift_subscrption_remainder") ? nudgeType : undefined;

@@ -31,7 +31,8 @@ test("shows one nudge per number of stories, and one per ten episodes", () => {
   expect(resultAfterTenMoreEpisodes).toMatchObject({ nudgeType: subscribeNudge, nudgeTypeAfterStory: undefined });
   expect(resultAfterTenMoreEpisodes.countsAtLastNudge.total_podcast_watched).toEqual({ 1: true });
   expect(
-    findNudge(JSON.stringify(resultAfterTenMoreEpisodes.countsAtLastNudge), 15, 19).countsAtLastNudge.total_story_viewed,
+    findNudge(JSON.stringify(resultAfterTenMoreEpisodes.countsAtLastNudge), 15, 19).countsAtLastNudge
+      .total_story_viewed,
   ).toEqual({
     15: true,
   });
@@ -53,6 +54,8 @@ test("on iOS, shows the gift nudge after episodes, but not after stories", () =>
 test("compares months without their year", () => {
   const now = new Date(2027, 0, 5);
   expect(
-    [null, "Thu Dec 31 2026", "Fri Jan 01 2027", "Mon Jan 05 2026"].map((lastTriggerDate) => isNewMonth(lastTriggerDate, now)),
+    [null, "Thu Dec 31 2026", "Fri Jan 01 2027", "Mon Jan 05 2026"].map((lastTriggerDate) =>
+      isNewMonth(lastTriggerDate, now),
+    ),
   ).toEqual([true, true, false, false]);
 });

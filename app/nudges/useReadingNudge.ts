@@ -37,7 +37,7 @@ async function checkReadingSummary() {
   if (nudgeType) showNudge(nudgeType);
 }
 
-/** One minute after a launch or login, shows a nudge if `evaluateReadingSummary` returns one. */
+/** One minute after a launch or login, shows a nudge if `findDueNudge` returns one. */
 export function useReadingNudge() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();

@@ -4,7 +4,7 @@ import { isTabName } from "../../data/records/routes";
 
 type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
 
-/** Lets `navigate("Podcast")` open that tab of Home, and lets `navigate` return to a screen that is already open. */
+/** Lets `navigate` open a tab by its name, such as "Podcast", and return to a screen that is already open. */
 export const stackRouter = <Action extends NavigationAction>(
   originalRouter: StackRouter<Action>,
 ): Partial<StackRouter<Action>> => ({

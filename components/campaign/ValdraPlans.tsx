@@ -18,7 +18,15 @@ import { Text } from "../text/Text";
 import { toDisplayPlans, type DisplayPlan } from "./toDisplayPlans";
 import type { Contribution } from "./useJoinCampaign";
 
-function ValdraPlanCard({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected: boolean; onPress: () => void }) {
+function ValdraPlanCard({
+  plan,
+  isSelected,
+  onPress,
+}: {
+  plan: DisplayPlan;
+  isSelected: boolean;
+  onPress: () => void;
+}) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

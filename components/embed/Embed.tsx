@@ -30,9 +30,9 @@ interface FrameProps {
   source: FrameSource;
   /** Accessibility label. */
   title: string;
-  /** Colours behind the page, and of the error message. */
+  /** Colours of the background and the error message. */
   colorScheme?: keyof typeof colorSchemes;
-  /** Set this if the page itself tells the app when it has content. Otherwise, `frameScript` is added to do that. */
+  /** True if the page itself tells the app when it has content. Other pages need `frameScript` for that. */
   omitsFrameScript?: boolean;
   /** Called when the page sends a message, unless the message concerns the page's loading or height. */
   onPageMessage?: (message: unknown) => void;

@@ -23,7 +23,7 @@ export interface FieldBaseProps {
   /** For a field on a grey panel: gives the label the same grey background, and moves it slightly to the right. */
   leftAllign?: boolean;
   alignError?: "left" | "center" | "right";
-  /** Sets the margin above the field to 6 % of the window width. In portrait on phones, this is less than usual. */
+  /** Sets the margin above the field to 6 % of the window width. The default on phones is 10 %. */
   marginBottom?: boolean;
 }
 
@@ -32,7 +32,7 @@ interface FieldFrameProps extends PropsWithChildren<FieldBaseProps> {
   isLabelRaised: boolean;
   isFocused?: boolean;
   errorTextId?: string;
-  /** Word for the content of the field, used when screen readers announce "Correct email entered", for example. */
+  /** Completes the text that screen readers announce: "Correct email entered" or "Correct value entered". */
   valueNoun?: "email" | "value";
 }
 

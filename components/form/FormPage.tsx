@@ -13,7 +13,7 @@ import { Text } from "../text/Text";
 import { CommonError } from "./CommonError";
 
 /** Button with an icon at the top of the page. */
-interface HeaderButtonProps {
+interface HeaderAction {
   label: string;
   hint?: string;
   onPress: () => void;
@@ -27,9 +27,9 @@ interface FormPageProps extends PropsWithChildren {
   header?: ReactNode;
   /** Shown at the top left if there is no back button. */
   headerLeft?: ReactNode;
-  backButton?: HeaderButtonProps;
+  backButton?: HeaderAction;
   /** Button at the top right, which closes the page. Hidden if `false` or omitted. */
-  closeButton?: HeaderButtonProps | false;
+  closeButton?: HeaderAction | false;
   /** Error that concerns the whole form. */
   error?: string;
   /** Submit button. */
@@ -62,7 +62,7 @@ export function FormPage(props: FormPageProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space, scale, minTouchSize } = useSpacing();
 
-  const renderHeaderButton = (icon: string, { label, hint, onPress }: HeaderButtonProps) => (
+  const renderAction = (icon: string, { label, hint, onPress }: HeaderAction) => (
     <PressableOpacity
       accessibilityLabel={label}
       accessibilityHint={hint}
@@ -96,11 +96,13 @@ export function FormPage(props: FormPageProps) {
             <View style={[styles.header, { minHeight: minTouchSize, marginBottom: wp(isLandscape ? 2 : 8) }]}>
               {/* The buttons are larger than their icons. Negative margins align the icons with the text below. */}
               {backButton ? (
-                <View style={{ marginLeft: scale(-18) }}>{renderHeaderButton("chevron-left|Feather", backButton)}</View>
+                <View style={{ marginLeft: scale(-18) }}>{renderAction("chevron-left|Feather", backButton)}</View>
               ) : (
                 (headerLeft ?? <View />)
               )}
-              {closeButton ? <View style={{ marginRight: scale(-15) }}>{renderHeaderButton("x|Feather", closeButton)}</View> : null}
+              {closeButton ? (
+                <View style={{ marginRight: scale(-15) }}>{renderAction("x|Feather", closeButton)}</View>
+              ) : null}
             </View>
           )}
           <View style={{ gap: space.sm }}>

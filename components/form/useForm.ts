@@ -111,7 +111,9 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   if (newlyPrefilledFields.length) {
     setLastPrefilledValues(prefilledValues);
     setFieldValues(
-      Object.fromEntries(newlyPrefilledFields.map((name) => [name, prefilledValues?.[name]])) as Partial<Record<Name, Value>>,
+      Object.fromEntries(newlyPrefilledFields.map((name) => [name, prefilledValues?.[name]])) as Partial<
+        Record<Name, Value>
+      >,
     );
   }
 

@@ -36,13 +36,13 @@ type BlockProps = Omit<HtmlTextProps, "html"> & { block: HtmlBlock };
 const getReadingLineHeight = (fontSize: number, hasHindi: boolean) => Math.round(fontSize * (hasHindi ? 1.78 : 1.62));
 
 function InlineText({
-  run,
+  textRun,
   fontFamily,
   htmlStyles,
   onLinkPress,
-}: Omit<BlockProps, "block"> & { run: TextRun; fontFamily: string }) {
-  const { text, bold, italic, strikethrough } = run;
-  const href = onLinkPress && run.href;
+}: Omit<BlockProps, "block"> & { textRun: TextRun; fontFamily: string }) {
+  const { text, bold, italic, strikethrough } = textRun;
+  const href = onLinkPress && textRun.href;
   const style = [
     // Devanagari has no italics, so Hindi text stays upright.
     italic && !isHindi(text) && { fontFamily: getItalicFont(fontFamily) },
@@ -77,10 +77,10 @@ function Block({ block, htmlStyles, onLinkPress }: BlockProps) {
       {...getTextLanguageProps(textRuns.map(({ text }) => text))}
       style={[style, kind === "item" && styles.item]}
     >
-      {textRuns.map((run, index) => (
+      {textRuns.map((textRun, index) => (
         <InlineText
           key={index}
-          run={run}
+          textRun={textRun}
           fontFamily={textStyle.fontFamily}
           htmlStyles={htmlStyles}
           onLinkPress={onLinkPress}

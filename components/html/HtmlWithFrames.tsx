@@ -17,11 +17,16 @@ export function HtmlWithFrames({ html, ...textProps }: ComponentProps<typeof Htm
   const parts = html.split(iframePattern);
   return (
     <View style={{ gap: space.lg }}>
-      {parts.map((part, index) =>
+      {parts.map((htmlOrFrameUrl, index) =>
         index % 2 ? (
-          <Embed key={index} source={{ uri: toFrameUrl(part) }} title={t("embeds:embed")} aspectRatio={16 / 9} />
+          <Embed
+            key={index}
+            source={{ uri: toFrameUrl(htmlOrFrameUrl) }}
+            title={t("embeds:embed")}
+            aspectRatio={16 / 9}
+          />
         ) : (
-          <HtmlText key={index} html={part} {...textProps} />
+          <HtmlText key={index} html={htmlOrFrameUrl} {...textProps} />
         ),
       )}
     </View>

@@ -5,13 +5,13 @@ import { parseHtml, type HtmlBlock } from "./parseHtml";
  * [link](url).
  */
 function toNotation({ kind, textRuns, marker, depth = 1 }: HtmlBlock) {
-  const text = textRuns.map(({ text, bold, italic, strikethrough, href }) => {
+  const formattedTexts = textRuns.map(({ text, bold, italic, strikethrough, href }) => {
     const formatMarks = `${bold ? "*" : ""}${italic ? "_" : ""}${strikethrough ? "-" : ""}`;
     const formattedText = `${formatMarks}${text}${[...formatMarks].reverse().join("")}`;
     return href ? `[${formattedText}](${href})` : formattedText;
   });
   const prefix = { paragraph: "", heading: "# ", quote: "> ", item: `${"  ".repeat(depth - 1)}${marker} ` }[kind];
-  return prefix + text.join("");
+  return prefix + formattedTexts.join("");
 }
 
 test.each([

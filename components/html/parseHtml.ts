@@ -29,8 +29,8 @@ interface TextContext extends Pick<HtmlBlock, "kind"> {
   format: Omit<TextRun, "text">;
   /** True inside `skippedTags`. */
   isHidden: boolean;
-  /** Set inside `<sup>` and `<sub>`: the superscript or subscript variants of the characters "0123456789+-−=()". */
-  supOrSubDigits?: string;
+  /** Set inside `<sup>` and `<sub>`. Contains the superscript or subscript variant of each of the `plainCharacters`. */
+  supOrSubCharacters?: string;
   list?: { isNumbered: boolean; lastNumber: number; depth: number };
   item?: ListItem;
 }
@@ -60,13 +60,13 @@ const skippedTags = new Set(
   splitNames("script style template noscript title textarea select button iframe object svg math audio video"),
 );
 
-/** React Native can't raise or lower text, but Unicode has superscript and subscript digits. */
-const plainDigits = "0123456789+-−=()";
-const supOrSubDigitsByTag = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎" };
-const toSupOrSubDigits = (text: string, digits: string) =>
+/** Characters with a superscript and a subscript variant in Unicode. React Native can't raise or lower other text. */
+const plainCharacters = "0123456789+-−=()";
+const supOrSubCharactersByTag = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎" };
+const toSupOrSubCharacters = (text: string, supOrSubCharacters: string) =>
   /[^\d\s+\-−=(),[\]]/.test(text)
     ? text
-    : text.replace(/./g, (character) => digits[plainDigits.indexOf(character)] ?? character);
+    : text.replace(/./g, (character) => supOrSubCharacters[plainCharacters.indexOf(character)] ?? character);
 
 const hasSameFormat = (run: TextRun, format: Omit<TextRun, "text">) =>
   run.bold === format.bold &&
@@ -116,7 +116,7 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
       kind: lookUp(blockKindsByTag, tag) ?? context.kind,
       format: { ...format, ...lookUp(formatsByTag, tag) },
       isHidden: context.isHidden || skippedTags.has(tag),
-      supOrSubDigits: lookUp(supOrSubDigitsByTag, tag) ?? context.supOrSubDigits,
+      supOrSubCharacters: lookUp(supOrSubCharactersByTag, tag) ?? context.supOrSubCharacters,
     };
     const url = tag === "a" && resolveHref(href);
     if (url) context.format.href = url;
@@ -138,7 +138,8 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
       context = parentContexts.pop() ?? context;
     },
     ontext(text) {
-      if (!context.isHidden) appendText(context.supOrSubDigits ? toSupOrSubDigits(text, context.supOrSubDigits) : text);
+      if (!context.isHidden)
+        appendText(context.supOrSubCharacters ? toSupOrSubCharacters(text, context.supOrSubCharacters) : text);
     },
   });
   parser.end(html);

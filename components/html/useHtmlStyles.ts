@@ -6,7 +6,7 @@ import { useTheme } from "../../theme/useTheme";
 import type { HtmlStyles } from "./HtmlText";
 
 interface HtmlStyleOptions {
-  /** Font size of normal text. */
+  /** Font size of normal text, such as "h8". */
   text: FontLevel;
   // These font sizes default to `text`.
   link?: FontLevel;
@@ -21,14 +21,14 @@ const boldStoryFont: AppFont = "ProximaNova-Bold";
 export function useHtmlStyles({
   text,
   link = text,
-  listItem: item = text,
+  listItem = text,
   heading = text,
   dark = false,
 }: HtmlStyleOptions): HtmlStyles {
   const { colors } = useTheme();
   const { typography, currFonts } = useFontStyleHooks();
   const fontFamily = useStoryFont();
-  const getFontSize = (fontLevel: FontLevel) => typography.regular[fontLevel].fontSize;
+  const getFontSize = (fontSizeName: FontLevel) => typography.regular[fontSizeName].fontSize;
   const color = dark ? "#fff" : colors.NEUTRAL.neutral12;
   const accentColor = dark ? "#fff" : colors.ACCENT.accent11;
 
@@ -42,7 +42,7 @@ export function useHtmlStyles({
       textDecorationColor: dark ? "gray" : colors.ACCENT.accent8,
       ...(link !== text && { fontSize: getFontSize(link) }),
     },
-    listItem: { fontSize: getFontSize(item) },
+    listItem: { fontSize: getFontSize(listItem) },
     accentColor,
   };
 }

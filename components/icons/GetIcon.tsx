@@ -32,7 +32,7 @@ function Icon({ family, glyph, color, size: iconSize, style }: IconProps) {
     style: [{ lineHeight: size }, style],
     allowFontScaling: false,
     "aria-hidden": true,
-    accessible: false, // VoiceOver would still focus the icon, because it is a text
+    accessible: false, // otherwise, VoiceOver focuses the icon, because it is a text
   });
 }
 

@@ -9,8 +9,12 @@ interface GlyphProps extends TextProps {
   color?: string;
 }
 
-/** Icon component from the library, which renders the glyphs of one font. */
-type IconSet = ComponentType<GlyphProps> & { font: Record<string, number>; getFontFamily(): string };
+/** Component of `@expo/vector-icons` that renders the icons of one font. */
+type IconSet = ComponentType<GlyphProps> & {
+  /** The font file (an asset ID), by the name of the font. */
+  font: Record<string, number>;
+  getFontFamily(): string;
+};
 /** Some families have several fonts. `StyledIconSet` returns the icon set for one of them. */
 export type IconFamily = IconSet & { StyledIconSet?: (style: string, glyph: string) => IconSet };
 

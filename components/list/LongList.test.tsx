@@ -4,11 +4,11 @@ import { Text } from "react-native";
 import { LongList } from "./LongList";
 
 const onLoadMore = jest.fn();
-const createList = (length: number, loader = false) => (
+const createList = (length: number, isLoading = false) => (
   <LongList
     testID="list"
     rows={Array.from({ length }, (_, index) => `${index}`)}
-    result={{ loader }}
+    result={{ loader: isLoading }}
     keyExtractor={(row) => row}
     renderItem={({ item }) => <Text>{item}</Text>}
     emptyState={<Text>Nothing</Text>}

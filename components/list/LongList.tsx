@@ -38,7 +38,7 @@ interface LongListProps<Item> extends Pick<FlatListProps<Item>, ForwardedPropNam
   header?: ReactElement | null;
   /** Shown below the last row. */
   footer?: ReactElement | null;
-  /** True while a pull-to-refresh is pending. */
+  /** True while the list reloads after the user has pulled it down. */
   isRefresh?: boolean;
   /** Omit this for a list without pull-to-refresh. */
   onRefresh?: () => void;

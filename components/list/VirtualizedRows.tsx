@@ -51,7 +51,7 @@ interface VirtualizedRowsProps<Row> {
   renderRow: (row: Row) => ReactNode;
   /** View directly above the first row, used to measure the position of the rows. */
   headerRef: RefObject<View | null>;
-  /** Number of children of the `VirtualizedPage` above the first row. */
+  /** Number of children that the surrounding `VirtualizedPage` has before the first row. */
   childCountBeforeRows: number;
   /**
    * Row in which the user is typing. It stays rendered and keeps its position. "above" stands for an input above the
@@ -99,7 +99,8 @@ export function VirtualizedRows<Row>({
 
   return rows.map((row, index) => {
     const key = keyExtractor(row);
-    const isRendered = !virtualizedPage || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === editedRow;
+    const isRendered =
+      !virtualizedPage || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === editedRow;
     return (
       <RowContainer key={key} isRendered={isRendered} onHeightChange={(height) => measuredHeights.set(key, height)}>
         {isRendered ? <SectionErrorBoundary resetKey={row}>{renderRow(row)}</SectionErrorBoundary> : null}

@@ -11,16 +11,16 @@ interface VisibleRows {
 /** Finds the rows on and near the screen. `top` is the distance of the first row from the top of the screen. */
 export function getVisibleRows(rowHeights: readonly number[], top: number, screenHeight: number): VisibleRows {
   const range: [number, number] = [rowHeights.length, 0];
-  let middleRow: number | null = null;
+  let middleRowIndex: number | null = null;
   let rowTop = top;
-  rowHeights.forEach((height, row) => {
+  rowHeights.forEach((height, rowIndex) => {
     const rowBottom = rowTop + height;
     if (rowTop <= screenHeight * (1 + MARGIN_IN_SCREENS) && rowBottom >= -screenHeight * MARGIN_IN_SCREENS) {
-      range[0] = Math.min(range[0], row);
-      range[1] = row + 1;
+      range[0] = Math.min(range[0], rowIndex);
+      range[1] = rowIndex + 1;
     }
-    if (rowTop <= screenHeight / 2 && rowBottom > screenHeight / 2) middleRow = row;
+    if (rowTop <= screenHeight / 2 && rowBottom > screenHeight / 2) middleRowIndex = rowIndex;
     rowTop = rowBottom;
   });
-  return { range, middleRowIndex: middleRow };
+  return { range, middleRowIndex };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 
-/** Distance from the end at which the next page is requested, as a multiple of the list's height. */
+/** Distance from the end of the list at which the next page is requested. 1 is the height of the visible part. */
 const END_THRESHOLD = 1.2;
 /** If a page has failed to load, scrolling requests the page again, but only after this delay. */
 const RETRY_DELAY_MS = 2000;
@@ -14,14 +14,14 @@ const END_CHECK_DELAY_MS = 500;
 
 interface EndReachedOptions {
   rowCount: number;
-  /** Status of the last request: see `RequestStates`. */
+  /** `loader` is true while a page is loading. `failedWith` is set if the request has failed. */
   requestStatus: { loader?: boolean; failedWith?: number };
   onLoadMore?: () => void;
 }
 
 /**
- * Loads the next page while the end of the list is near: after a scroll, if the rows don't fill the screen, or if the
- * last page was empty.
+ * Loads the next page when the user scrolls near the end of the list, or if the rows don't fill the screen. If a page
+ * adds no rows, the page after it is loaded immediately.
  */
 export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReachedOptions) {
   const scrollState = useRef({
@@ -32,9 +32,8 @@ export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReache
     requestedAt: 0,
   });
   /**
-   * The number of rows when the list was last measured, or null if the end of the list wasn't near the screen. The next
-   * page is only requested while this equals `rowCount`. New rows change `rowCount`, so the list must then be measured
-   * again first.
+   * Set while the end of the list is near the screen: the number of rows at the last measurement. If this differs from
+   * `rowCount`, rows have been added since, and the next page has to wait for a new measurement.
    */
   const [rowCountWhenNearEnd, setRowCountWhenNearEnd] = useState<number | null>(null);
 
@@ -43,7 +42,7 @@ export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReache
     onLoadMore?.();
   });
   const shouldLoadMore = !rowCount || rowCountWhenNearEnd === rowCount;
-  /** Also false after a failure: `onScroll` retries the request. */
+  /** Also false after a failed request, which is only retried when the user scrolls. */
   const isIdle = !requestStatus.loader && requestStatus.failedWith === undefined;
   useEffect(() => {
     if (shouldLoadMore && isIdle) loadMore();
@@ -52,7 +51,8 @@ export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReache
   const updateScrollState = (change: Partial<typeof scrollState.current>) => {
     const { viewportHeight, contentHeight, offset, isLastRowMounted } = Object.assign(scrollState.current, change);
     const remainingHeight = contentHeight - offset - viewportHeight;
-    // If `FlatList` hasn't rendered its last row yet, load the next page only at the very end of the rendered rows.
+    // `FlatList` renders rows in batches. Until the last row is rendered, the height of the list is unknown, so only
+    // load the next page if the user has scrolled past all rendered rows.
     const isNearEnd = isLastRowMounted
       ? remainingHeight < viewportHeight * END_THRESHOLD
       : offset > 0 && remainingHeight < 2;
@@ -66,10 +66,7 @@ export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReache
   }, [rowCount]);
 
   return {
-    /**
-     * Call this when the last row mounts. `FlatList` renders rows in batches, so the height of the list is unknown
-     * until then. Returns a function to call when the row unmounts.
-     */
+    /** Call this when the last row mounts. Returns a function to call when the row unmounts. */
     onLastRowMount() {
       scrollState.current.isLastRowMounted = true;
       return () => void (scrollState.current.isLastRowMounted = false);

@@ -23,12 +23,12 @@ type ItemProps = PropsWithChildren<ViewStyle>;
 const Item = ({ children, ...style }: ItemProps) => <View style={style}>{children}</View>;
 Item.displayName = "SkeletonPlaceholderItem";
 
-/** View of the surrounding `SkeletonPlaceholder`. Boxes measure their position in it. */
+/** View that contains all boxes of a skeleton. Each box measures its position in this view. */
 const SkeletonViewContext = createContext<View | null>(null);
 
 /** Grey box. A highlight moves across the whole skeleton, and each box renders its own part of the highlight. */
 function SkeletonBox({ style }: { style: StyleProp<ViewStyle> }) {
-  const placeholder = useContext(SkeletonViewContext);
+  const skeletonView = useContext(SkeletonViewContext);
   const { colors } = useTheme();
   const { width } = useWindowSizes();
   const isMotionOff = useMotionOff();
@@ -36,7 +36,7 @@ function SkeletonBox({ style }: { style: StyleProp<ViewStyle> }) {
   const [left, setLeft] = useState<number>();
 
   const measure = () => {
-    if (placeholder) box.current?.measureLayout(placeholder, setLeft, () => setLeft(0));
+    if (skeletonView) box.current?.measureLayout(skeletonView, setLeft, () => setLeft(0));
   };
   const highlight = colors.secondaryLoader;
   const transparentHighlight = `${highlight}00`;
@@ -74,10 +74,10 @@ function renderBoxes(children: ReactNode): ReactNode {
 
 /** Renders animated grey boxes in the layout of its children. Screen readers only announce that content is loading. */
 export function SkeletonPlaceholder({ children }: PropsWithChildren) {
-  const [placeholder, setPlaceholder] = useState<View | null>(null);
+  const [skeletonView, setSkeletonView] = useState<View | null>(null);
   return (
-    <View ref={setPlaceholder} accessible accessibilityRole="progressbar" accessibilityLabel="Loading, please wait">
-      <SkeletonViewContext value={placeholder}>{renderBoxes(children)}</SkeletonViewContext>
+    <View ref={setSkeletonView} accessible accessibilityRole="progressbar" accessibilityLabel="Loading, please wait">
+      <SkeletonViewContext value={skeletonView}>{renderBoxes(children)}</SkeletonViewContext>
     </View>
   );
 }

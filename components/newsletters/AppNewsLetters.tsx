@@ -76,8 +76,8 @@ export function AppNewsLetters({
         <Title smallFont value={t("newsletters:email")} />
         <SignUpRow
           email={isStroryPage ? undefined : newsletterForm.email}
-          emailLabel="Enter Your Email ID - Required for Newsletter Signup"
-          loader={newsletterForm.postBatchNewsletterLoader}
+          emailAccessibilityLabel="Enter Your Email ID - Required for Newsletter Signup"
+          isLoading={newsletterForm.postBatchNewsletterLoader}
           onSignUp={() => newsletterForm.onBatchSubscribeNewsletter(isStroryPage)}
         />
       </View>

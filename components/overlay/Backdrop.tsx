@@ -12,7 +12,7 @@ interface BackdropProps {
 
 /** Dims the screen behind a dialog, sheet or menu. */
 export function Backdrop({
-  opacity: progress,
+  opacity,
   color = "#0b0e1880",
   onPress,
   accessibilityLabel,
@@ -21,7 +21,7 @@ export function Backdrop({
   return (
     <Animated.View
       aria-hidden={!accessibilityLabel}
-      style={[StyleSheet.absoluteFill, { backgroundColor: color, opacity: progress }]}
+      style={[StyleSheet.absoluteFill, { backgroundColor: color, opacity }]}
     >
       <Pressable
         onPress={onPress}

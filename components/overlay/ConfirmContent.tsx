@@ -12,7 +12,9 @@ export interface ConfirmProps {
   visible: boolean;
   onConfirm?: () => void;
   onCancel?: () => void;
+  /** Label of the confirm button. */
   confirmText?: string;
+  /** Label of the cancel button. */
   cancelText?: string;
   title?: string;
   subTitle?: string;
@@ -25,7 +27,7 @@ interface ConfirmContentProps extends PropsWithChildren<Omit<ConfirmProps, "visi
   textColor: string;
   hasButtonBorder?: boolean;
   confirmHint: string;
-  /** Font size of the cancel button. */
+  /** Font size of the cancel button, such as "h6". */
   cancelFontSize: FontLevel;
   isShowCancel?: boolean;
 }

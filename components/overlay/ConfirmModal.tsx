@@ -2,7 +2,7 @@ import { useTheme } from "../../theme/useTheme";
 import { ConfirmContent, type ConfirmProps } from "./ConfirmContent";
 import { CustomModal } from "./CustomModal";
 
-/** Confirmation dialog. Also used to inform the user before the next step. */
+/** Asks the user to confirm an action. Without a cancel button, the dialog only shows a message. */
 export function ConfirmModal({ isShowCancel = true, ...confirmProps }: ConfirmProps & { isShowCancel?: boolean }) {
   const { visible, title, loader, onCancel } = confirmProps;
   const { colors } = useTheme();

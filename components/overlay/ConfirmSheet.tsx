@@ -6,9 +6,11 @@ import { ConfirmContent, type ConfirmProps } from "./ConfirmContent";
 import { CustomModal, type DialogToast } from "./CustomModal";
 
 interface ConfirmSheetProps extends ConfirmProps, DialogToast {
-  /** Text before the link to `url`. */
+  /** Text before the link. */
   extraInfo?: string;
+  /** URL of a web page with more information, which the dialog shows as a link. */
   url?: string;
+  /** Called when the user presses the link. */
   onPressUrl?: (url: string) => void;
 }
 

@@ -41,8 +41,8 @@ function OptionList<Key extends string>({
   options,
   onSelect,
   onClose,
-  position,
-}: OptionListProps<Key> & { position: ButtonPosition }) {
+  buttonPosition,
+}: OptionListProps<Key> & { buttonPosition: ButtonPosition }) {
   const { colors, isDark } = useTheme();
   const { width, height } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
@@ -51,10 +51,10 @@ function OptionList<Key extends string>({
   const firstOption = useRef<View>(null);
   useEffect(() => firstOption.current?.focus(), []);
 
-  const spaceAbove = position.y - insets.top - space.sm;
-  const spaceBelow = height - insets.bottom - position.y - position.height - space.sm;
+  const spaceAbove = buttonPosition.y - insets.top - space.sm;
+  const spaceBelow = height - insets.bottom - buttonPosition.y - buttonPosition.height - space.sm;
   const opensBelow = spaceBelow >= Math.min(spaceAbove, options.length * (minTouchSize + 1));
-  const alignsRight = position.x + position.width / 2 > width / 2;
+  const alignsRight = buttonPosition.x + buttonPosition.width / 2 > width / 2;
 
   return (
     <View style={styles.layer}>
@@ -70,16 +70,16 @@ function OptionList<Key extends string>({
             backgroundColor: isDark ? colors.NEUTRAL.neutral2 : colors.white,
             opacity: progress,
           },
-          opensBelow ? { top: position.y + position.height } : { bottom: height - position.y },
+          opensBelow ? { top: buttonPosition.y + buttonPosition.height } : { bottom: height - buttonPosition.y },
           alignsRight
-            ? { right: Math.max(space.sm, width - position.x - position.width) }
-            : { left: Math.max(space.sm, position.x) },
+            ? { right: Math.max(space.sm, width - buttonPosition.x - buttonPosition.width) }
+            : { left: Math.max(space.sm, buttonPosition.x) },
         ]}
       >
         <ScrollView bounces={false}>
           <View {...listArrowKeyProps}>
             {options.map(({ key, label, hint, icon, isDanger }, index) => {
-              const colour = isDanger ? colors.DANGER.danger11 : colors.NEUTRAL.neutral12;
+              const color = isDanger ? colors.DANGER.danger11 : colors.NEUTRAL.neutral12;
               return (
                 <PressableOpacity
                   key={key}
@@ -96,8 +96,8 @@ function OptionList<Key extends string>({
                     index > 0 && { borderTopWidth: 1, borderTopColor: colors.border },
                   ]}
                 >
-                  {icon ? GetIcon(icon, isDanger ? colour : colors.NEUTRAL.neutral11, 18) : null}
-                  <Text variant="regular.text" style={[styles.label, { color: colour }]}>
+                  {icon ? GetIcon(icon, isDanger ? color : colors.NEUTRAL.neutral11, 18) : null}
+                  <Text variant="regular.text" style={[styles.label, { color }]}>
                     {label}
                   </Text>
                 </PressableOpacity>
@@ -127,6 +127,10 @@ export function OptionsMenu<Key extends string>({ label, hint, children, ...menu
   const [buttonPosition, setButtonPosition] = useState<ButtonPosition>();
   const isOpen = buttonPosition !== undefined;
 
+  /**
+   * Opens the menu at the button. If the menu is already open, moves it to the button's new position, or closes it if
+   * the button is no longer on the screen.
+   */
   const openOrMoveMenu = () =>
     button.current?.measure((_x, _y, buttonWidth, buttonHeight, pageX, pageY) => {
       const isOnScreen = pageY + buttonHeight > 0 && pageY < height; // a rotation can move the button off the screen
@@ -150,7 +154,7 @@ export function OptionsMenu<Key extends string>({ label, hint, children, ...menu
         {typeof children === "function" ? children(isOpen) : children}
       </PressableOpacity>
       <Portal visible={isOpen} label={label} onBack={closeMenu}>
-        {buttonPosition ? <OptionList {...menuProps} position={buttonPosition} onClose={closeMenu} /> : null}
+        {buttonPosition ? <OptionList {...menuProps} buttonPosition={buttonPosition} onClose={closeMenu} /> : null}
       </Portal>
     </View>
   );

@@ -18,7 +18,7 @@ export function Portal({ visible, label, onBack, children }: PortalProps) {
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
 
-  // A layout effect, so that text inputs in the content never show outdated text.
+  // After a keystroke, a normal effect would update a text input in the content too late, and the old text would flash.
   useLayoutEffect(() => {
     if (!visible) return overlays.hide(id);
     const content = (

@@ -58,11 +58,11 @@ test("closes a sheet that throws while rendering, and keeps the sheet below", ()
 
 test("ignores presses while loading, then calls the latest callbacks", () => {
   const presses: string[] = [];
-  const createDialog = (loader: boolean, name: string) => (
+  const createDialog = (isLoading: boolean, name: string) => (
     <AppAccessContext value={motionOffSettings}>
       <ConfirmSheet
         visible
-        loader={loader}
+        loader={isLoading}
         title="Remove?"
         onConfirm={() => presses.push(`${name} yes`)}
         onCancel={() => presses.push(`${name} no`)}

@@ -33,7 +33,7 @@ export const overlays = {
     const newLayer = { ...layer, isOpen: true };
     setLayers(
       layers.some(({ id }) => id === layer.id)
-        ? layers.map((current) => (current.id === layer.id ? newLayer : current))
+        ? layers.map((openLayer) => (openLayer.id === layer.id ? newLayer : openLayer))
         : [...layers, newLayer],
     );
   },
@@ -53,8 +53,8 @@ export const overlays = {
   },
 
   /**
-   * Removes the content of a closed layer. The empty layer stays until all layers above it have closed: they are its
-   * children and would remount without it.
+   * Removes the content of a closed layer. `PortalHost` renders each dialog inside the one that opened before it. So if
+   * another dialog is still open on top, the empty layer stays, because removing it would remount that dialog.
    */
   remove(id: string) {
     const updatedLayers = layers.map((layer) =>

@@ -16,7 +16,7 @@ import { ConfirmModal } from "../overlay/ConfirmModal";
 
 export interface PlanSelectionOptions {
   kind: OfferedPlanKind;
-  /** Screen that opens after a login. */
+  /** Screen that opens after a login: its route name (`navigateTo`) and its params. */
   returnTo: { navigateTo: string; navigateParams?: object };
   /** Called before a dialog, the login or the payment opens. */
   onContinue?: () => void;

@@ -10,7 +10,7 @@ import { ConfirmSheet } from "../overlay/ConfirmSheet";
 import { Text } from "../text/Text";
 
 export interface ClearQueueProps {
-  /** Texts of the confirmation dialog. */
+  /** Texts of the confirmation dialog: the question, and the label of the confirm button. */
   confirmation: { subTitle: string; confirmText: string };
   /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;

@@ -36,9 +36,9 @@ interface DraggableQueueProps {
 }
 
 /**
- * Delay between `onPressOut` of a row's drag handle and `onDragEnd`, which cancels the drag if the user has released
- * the handle without moving the row. `onPressOut` also fires when the row starts to move, because the list then takes
- * over the touch. After the delay, the list has the touch and ignores `onDragEnd`.
+ * When the user releases a drag handle without moving the row, `onDragEnd` cancels the drag. But `onPressOut` also
+ * fires when the row starts to move. The delay lets the list take over the touch first: it then ignores `onDragEnd`,
+ * and the drag continues.
  */
 const DRAG_END_DELAY_MS = 50;
 
@@ -74,13 +74,13 @@ export function DraggableQueue({
     announce(t("player:movedTo", { place: to + 1, all: list.length }));
   };
   /**
-   * Moves a track down by `offset` rows, or up if `offset` is negative. Looks up the track's current index, because the
-   * `index` of its row can be outdated: a row doesn't re-render when other rows move.
+   * Moves a track down by `rowOffset` rows, or up if `rowOffset` is negative. Looks up the track's current index,
+   * because the `index` of its row can be outdated: a row doesn't re-render when other rows move.
    */
-  const moveTrackBy = (track: PlayerTrack, offset: number) => {
+  const moveTrackBy = (track: PlayerTrack, rowOffset: number) => {
     const list = draggableQueueList.get();
     const index = list.findIndex(({ id }) => id === track.id);
-    moveTrack(list, index, index + offset);
+    moveTrack(list, index, index + rowOffset);
   };
   const renderRow = ({ item, index, onDragStart, onDragEnd, isActive }: DragListRenderItemInfo<PlayerTrack>) => (
     <View
@@ -111,7 +111,7 @@ export function DraggableQueue({
               {...getReorderProps({
                 upLabel: t("player:up"),
                 downLabel: t("player:down"),
-                onMove: (offset) => moveTrackBy(item, offset),
+                onMove: (rowOffset) => moveTrackBy(item, rowOffset),
               })}
               onPressIn={onDragStart}
               onPressOut={() => setTimeout(onDragEnd, DRAG_END_DELAY_MS)}

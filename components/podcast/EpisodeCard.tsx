@@ -13,7 +13,7 @@ import { getEpisodeDate, getEpisodeId } from "./episodeDetails";
 
 interface EpisodeCardProps {
   episodeInfo: PodcastEpisode | HistoryEntry;
-  /** "shows" is for horizontal lists, with the date and a larger cover. "allEp" is for all episodes of a show. */
+  /** Layout of the card: "shows" for horizontal lists (larger, with the date), "allEp" for all episodes of a show. */
   type: "shows" | "allEp";
   index?: number;
   onPressCard: () => void;

@@ -4,7 +4,7 @@ import { LoopingAnimation } from "../../platform/screen/LoopingAnimation";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useTheme } from "../../theme/useTheme";
 
-/** Heights that each bar animates through, from 0 to 1. */
+/** Successive heights of each bar during the animation. 1 is the full height. */
 const barHeights = [
   [0.35, 1, 0.5, 0.8, 0.35],
   [1, 0.4, 0.85, 0.3, 1],
@@ -27,7 +27,12 @@ export function EqualizerBars({ size, color }: { size: number; color?: string })
           isPaused={isMotionOff}
         >
           <View
-            style={{ width: barWidth, height: size * 0.7, borderRadius: 1, backgroundColor: color ?? colors.ACCENT.accent11 }}
+            style={{
+              width: barWidth,
+              height: size * 0.7,
+              borderRadius: 1,
+              backgroundColor: color ?? colors.ACCENT.accent11,
+            }}
           />
         </LoopingAnimation>
       ))}

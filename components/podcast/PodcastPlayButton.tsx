@@ -19,14 +19,14 @@ interface PodcastPlayButtonProps {
   /** Details of the episode, which are passed to the player. */
   episodeInfo?: Partial<PodcastEpisode>;
   /** Plays or pauses the episode. */
-  onPlayIconClick?: (options: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
+  onPlayIconClick?: (episode: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
   /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
   /** For a button on a story card: shows only the icon, without the text next to it. */
   isStoryCard?: boolean;
   /**
-   * For a button on the image of a story card, together with `isStoryCard`. Shows a white icon on a dark circle if the
-   * episode is playing, loading or completed. Otherwise, the button is invisible.
+   * For a button on the image of a story card. Requires `isStoryCard`. The button only becomes visible, as a white icon
+   * on a dark circle, when the episode is playing, loading or completed.
    */
   isIcon?: boolean;
 }

@@ -29,7 +29,7 @@ export function EpisodeSummary({ summary, durationPlayed, onSeekToTimeStamp, onL
   const htmlStyles = useHtmlStyles({ text, dark });
   if (!summary) return null;
 
-  /** The summary, split into its chapters and the text around them. Null if there are no chapters. */
+  /** The list of chapters in the summary, and the text before and after it. Null if there are no chapters. */
   const convertedSummary = splitSummaryIntoChapters(summary);
   if (!convertedSummary) return <HtmlOrText html={summary} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />;
   return (

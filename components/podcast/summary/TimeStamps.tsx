@@ -13,6 +13,7 @@ const DOT_SIZE = 12;
 const RAIL_WIDTH = 2;
 
 interface TimeStampsProps {
+  /** Chapters of the episode, each with its start time and description. */
   timeCodes: readonly Chapter[];
   /** Playback position in seconds. */
   durationPlayed?: number;

@@ -2,10 +2,11 @@ import type { Chapter } from "./splitSummaryIntoChapters";
 
 /** Chapter with the user's progress in it. */
 export interface ChapterWithProgress extends Chapter {
+  /** Start of this chapter, in seconds. */
   timeInSeconds: number;
   /** Start of the next chapter, in seconds. */
   nextTime: number | null;
-  /** True once the user has reached the start of the chapter, even if the rest of the chapter hasn't been played. */
+  /** True once the user has reached the start of the chapter. */
   isPlayed: boolean;
   /** 0 to 100, with two decimals. */
   percentagePlayed: number;
@@ -17,7 +18,7 @@ const getStartInSeconds = (timeOrRange: string) =>
     .split(":")
     .reduce((sum, part) => sum * 60 + Number(part), 0);
 
-/** Converts the chapters' timestamps to seconds, and adds how much of each chapter the user has played. */
+/** Adds to each chapter its start in seconds, and how much of the chapter the user has played. */
 export const convertTimeStamp = (
   chapters: readonly Chapter[] = [],
   playbackPosition = 0,

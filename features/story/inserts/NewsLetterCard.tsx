@@ -46,8 +46,8 @@ export function NewsLetterCard({ newslettersToShow, isStroryPage = false }: News
       </View>
       <SignUpRow
         email={isStroryPage ? undefined : signUp.email}
-        emailLabel="Enter Your Email id"
-        loader={signUp.postBatchNewsletterLoader}
+        emailAccessibilityLabel="Enter Your Email id"
+        isLoading={signUp.postBatchNewsletterLoader}
         onSignUp={() => signUp.onBatchSubscribeNewsletter(isStroryPage)}
       />
     </View>

@@ -75,10 +75,10 @@ export function ReminderSheet({ visible, story, eventDate, onClose }: ReminderSh
       </View>
       <SignUpRow
         email={email}
-        placeholder={t("textinput:EnterYourEmailId")}
-        emailLabel="Enter Your Email id"
-        value={t(notifyQASubmitLoader ? "story:sendingReminder" : "story:getReminder")}
-        loader={false}
+        emailFieldLabel={t("textinput:EnterYourEmailId")}
+        emailAccessibilityLabel="Enter Your Email id"
+        buttonLabel={t(notifyQASubmitLoader ? "story:sendingReminder" : "story:getReminder")}
+        isLoading={false}
         onSignUp={onGetReminder}
       />
     </Sheet>
