@@ -77,7 +77,7 @@ test("an error in the app's code appears above the phone until it is clicked", a
   await new Promise((resolve) => devServer.once("listening", resolve));
   const sandbox = await startSandbox({
     port: 0,
-    app: `http://127.0.0.1:${(devServer.address() as AddressInfo).port}`,
+    appLocation: `http://127.0.0.1:${(devServer.address() as AddressInfo).port}`,
   });
   await page.goto(sandbox.url);
   const errorMessage = page.frameLocator("#phone").getByText("no such colour");

@@ -51,7 +51,7 @@ const { values, positionals } = parseArgs({
 });
 
 async function takeScreenshot(outputFile: string) {
-  const sandbox = await startSandbox({ port: 0, app: values.dev ? await startMetro() : buildForBrowser() });
+  const sandbox = await startSandbox({ port: 0, appLocation: values.dev ? await startMetro() : buildForBrowser() });
   const browser = await chromium.launch(getChromiumOptions());
   const device = values.device as DeviceName;
   sandbox.platform(device);

@@ -83,7 +83,7 @@ test("a guest selects a shirt, logs in, enters an address, pays, and sees the or
   await expect(page.getByRole("heading", { name: "STORE PURCHASE HISTORY" })).toBeVisible();
   await press(page, /^View Details for Order/);
   await expect(page.frameLocator("iframe").getByText("It is on its way.")).toBeVisible();
-  expect(sandbox.charges()).toMatchObject([{ price: "₹699", reader: freeUser.email }]);
+  expect(sandbox.charges()).toMatchObject([{ price: "₹699", userEmail: freeUser.email }]);
   await page.goBack();
   await page.goBack();
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();

@@ -23,7 +23,7 @@ export const test = base.extend<Fixtures>({
 
   // eslint-disable-next-line no-empty-pattern -- Playwright requires an object pattern
   sandbox: async ({}, provide) => {
-    const sandbox = await startSandbox({ port: 0, app: process.env.APP_BUILD ?? "" });
+    const sandbox = await startSandbox({ port: 0, appLocation: process.env.APP_BUILD ?? "" });
     await provide(sandbox);
     await sandbox.close();
   },

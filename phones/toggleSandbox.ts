@@ -41,7 +41,7 @@ let sandbox: Sandbox | undefined;
  */
 export default async function toggleSandbox() {
   if (sandbox) return sandbox.close();
-  sandbox = await startSandbox({ port: 0, app: "" });
+  sandbox = await startSandbox({ port: 0, appLocation: "" });
   const { storage } = sandbox.enter("Subscriber");
   const testData: TestData = { appEnvVariables: toEnvVariables(sandbox.settings), storage, storyIds, routeParams };
   process.env.TEST_DATA = JSON.stringify(testData);

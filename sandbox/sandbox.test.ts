@@ -11,7 +11,9 @@ import { content } from "./services/content";
 import { profile } from "./services/profile";
 
 test("the settings in .env point to the sandbox", () => {
-  const variables = toEnvVariables(createSettings((service) => `http://localhost:${FIRST_PORT + 1 + service}`));
+  const variables = toEnvVariables(
+    createSettings((serviceIndex) => `http://localhost:${FIRST_PORT + 1 + serviceIndex}`),
+  );
   const envFileEntries = readFileSync(".env", "utf8").matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm);
   expect(Object.fromEntries([...envFileEntries].map(([, name, value]) => [name, value]))).toEqual(variables);
 });
@@ -25,14 +27,14 @@ test("serves every page of the website that the app links to", () => {
 const fetchStatus = (url: string) => new Promise((resolve) => get(url, ({ statusCode }) => resolve(statusCode)));
 
 test("keeps running after a malformed URL", async () => {
-  const sandbox = await startSandbox({ port: 0, app: __dirname });
+  const sandbox = await startSandbox({ port: 0, appLocation: __dirname });
   const statuses = await Promise.all(["/", "%E0%A4%A"].map((path) => fetchStatus(sandbox.url + path)));
   await sandbox.close();
   expect(statuses).toEqual([404, 404]);
 });
 
 test("responds with the status of a rule", async () => {
-  const sandbox = await startSandbox({ port: 0, app: __dirname });
+  const sandbox = await startSandbox({ port: 0, appLocation: __dirname });
   const statuses = [];
   for (const status of [204, 503]) {
     sandbox.rule({ service: "content", status });

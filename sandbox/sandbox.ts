@@ -9,7 +9,7 @@ import { NetworkSimulation } from "./server/NetworkSimulation";
 import { createRequestListener, type LoggedRequest } from "./server/createRequestListener";
 import { createRouter, type Router } from "./server/createRouter";
 import { listen } from "./server/listen";
-import type { Settings } from "./server/service";
+import type { AppSettings } from "./server/service";
 import { services } from "./services";
 
 /**
@@ -20,12 +20,12 @@ export const FIRST_PORT = 4400;
 const MAX_RECORDED_REQUESTS = 5000;
 
 interface SandboxOptions {
-  /** 0 selects free ports. */
+  /** Port of the web page. The services use the next ports. With 0, the system picks a free port for each server. */
   port?: number;
   /** Host name or IP address for access from other devices. Without it, only this machine can connect. */
   host?: string;
   /** Folder of the web build, or URL of the development server. */
-  app: string;
+  appLocation: string;
 }
 
 export interface Sandbox extends SandboxControl {
@@ -33,7 +33,7 @@ export interface Sandbox extends SandboxControl {
   url: string;
   /** URL of the app alone, without the control panel. */
   appUrl: string;
-  settings: Settings;
+  settings: AppSettings;
   close(): Promise<void>;
 }
 
@@ -41,11 +41,11 @@ export interface Sandbox extends SandboxControl {
  * Creates the app settings that point to the services. `getServiceOrigin` returns the origin of the service at an
  * index.
  */
-export const createSettings = (getServiceOrigin: (index: number) => string): Settings =>
+export const createSettings = (getServiceOrigin: (index: number) => string): AppSettings =>
   Object.assign({}, ...services.map((service, i) => service.createSettings(getServiceOrigin(i))));
 
 /** Converts settings to environment variables: `appDownloadURL` becomes `EXPO_PUBLIC_APP_DOWNLOAD_URL`. */
-export const toEnvVariables = (settings: Settings): Record<string, string> =>
+export const toEnvVariables = (settings: AppSettings): Record<string, string> =>
   Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [
       `EXPO_PUBLIC_${name.replace(/([a-z])([A-Z])/g, "$1_$2").toUpperCase()}`,
@@ -53,22 +53,26 @@ export const toEnvVariables = (settings: Settings): Record<string, string> =>
     ]),
   );
 
-export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: SandboxOptions): Promise<Sandbox> {
+export async function startSandbox({
+  port = FIRST_PORT,
+  host: hostName,
+  appLocation,
+}: SandboxOptions): Promise<Sandbox> {
   const listenAddress = hostName ? "0.0.0.0" : "127.0.0.1";
   const getOrigin = (portNumber: number) => `http://${hostName ?? "localhost"}:${portNumber}`;
   const networkSimulation = new NetworkSimulation();
   const requestLog: LoggedRequest[] = [];
   const pageNotifier = new PageNotifier();
-  const settings = { PLATFORM: "android" } as Settings & { PLATFORM: DeviceName };
+  const settings = { PLATFORM: "android" } as AppSettings & { PLATFORM: DeviceName };
   const servers: { server: Server; port: number }[] = [];
   /**
-   * Tells all open browser tabs whether the simulated network is offline. Also called after other changes, such as a
-   * new request, because the control panel refreshes after each of these messages. While the network is offline, also
-   * closes the services' connections.
+   * Tells all open browser tabs whether the simulated network is offline. The control panel refreshes at each of these
+   * messages, so this function is also called after other changes that the panel shows, such as a new request.
    */
   const updateOpenPages = () => {
     const { offline } = networkSimulation.state;
     pageNotifier.send(offline ? "offline" : "online");
+    // Going offline also interrupts pending requests.
     if (offline) for (const { server } of servers.slice(0, services.length)) server.closeAllConnections();
   };
 
@@ -84,10 +88,10 @@ export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: S
     return loggedRequest;
   };
 
-  for (const [i, { name: service }] of services.entries()) {
+  for (const [i, { name: serviceName }] of services.entries()) {
     const findRoute: Router = (method, path) => routers[i]?.(method, path) ?? null;
     const listener = createRequestListener({
-      service,
+      serviceName,
       findRoute,
       networkSimulation,
       logRequest,
@@ -100,7 +104,7 @@ export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: S
     createSettings((i) => getOrigin(servers[i]?.port ?? 0)),
   );
 
-  const control = createSandboxControl({
+  const sandboxControl = createSandboxControl({
     networkSimulation,
     requestLog,
     settings,
@@ -113,13 +117,13 @@ export async function startSandbox({ port = FIRST_PORT, host: hostName, app }: S
     },
   });
 
-  const pageHandlers = createPageServer({ app, control, notifier: pageNotifier, settings: () => settings });
-  const pageServer = await listen(pageHandlers.request, port, listenAddress);
-  pageServer.server.on("upgrade", pageHandlers.upgrade);
+  const pageHandlers = createPageServer({ appLocation, sandboxControl, pageNotifier, settings: () => settings });
+  const pageServer = await listen(pageHandlers.handleRequest, port, listenAddress);
+  pageServer.server.on("upgrade", pageHandlers.handleWebSocket);
   servers.push(pageServer);
 
   return {
-    ...control,
+    ...sandboxControl,
     url: `${getOrigin(pageServer.port)}/`,
     appUrl: `${getOrigin(pageServer.port)}/app`,
     settings,

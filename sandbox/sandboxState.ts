@@ -1,8 +1,8 @@
 import { versionName } from "../data/config/build";
 import { Accounts } from "./accounts";
-import type { Settings } from "./server/service";
+import type { AppSettings } from "./server/service";
 import { createContributionState } from "./services/contributions";
-import { createChargeState } from "./services/gateways";
+import { Charges } from "./services/gateways";
 import { createPushMessageState } from "./services/messaging";
 import { createCommentState } from "./services/profile/comments";
 import { createFollowState } from "./services/profile/follows";
@@ -10,9 +10,9 @@ import { createGiftState } from "./services/profile/gifts";
 import { createLibraryState } from "./services/profile/library";
 import { createNewsletterState } from "./services/profile/newsletters";
 import { createPodcastListeningState } from "./services/profile/podcastListening";
-import { createPurchaseState } from "./services/profile/shop";
+import { Purchases } from "./services/profile/shop";
 import { Users } from "./services/profile/users";
-import { createSubscriptionState } from "./services/subscriptions";
+import { Subscriptions } from "./services/subscriptions";
 
 export interface SentEmail {
   to: string;
@@ -29,18 +29,20 @@ export interface AnalyticsEvent {
 }
 
 /** Images that users have uploaded, by the key in their URL. */
-type Uploads = Map<string, { type: string; bytes: Buffer }>;
+type Uploads = Map<string, { mimeType: string; bytes: Buffer }>;
 
 /**
- * Creates the data that several services share, or that a scenario (a prepared start of the app) can change. Called at
- * startup and at each reset of the sandbox.
+ * Creates the data that several services share, or that a scenario changes. Scenarios are situations in which tests and
+ * the control panel can start the app, such as "Subscriber". Called at startup and at each reset of the sandbox.
  */
-export const createSandboxState = (settings: Settings) => ({
+export const createSandboxState = (settings: AppSettings) => ({
   /** App settings that point to this sandbox. */
   settings,
   accounts: new Accounts(),
   latestAppVersion: versionName,
-  /** True if one story on each home screen has data that the app can't render. */
+  /**
+   * True if the English and the Hindi home screen each contain a story with invalid data, which the app can't render.
+   */
   hasMalformedStories: false,
   emails: [] as SentEmail[],
   events: [] as AnalyticsEvent[],
@@ -52,10 +54,10 @@ export const createSandboxState = (settings: Settings) => ({
   library: createLibraryState(),
   podcastListening: createPodcastListeningState(),
   newsletters: createNewsletterState(),
-  purchases: createPurchaseState(),
-  subscriptions: createSubscriptionState(),
+  purchases: new Purchases(),
+  subscriptions: new Subscriptions(),
   contributions: createContributionState(),
-  charges: createChargeState(),
+  charges: new Charges(),
   messages: createPushMessageState(),
 });
 

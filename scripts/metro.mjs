@@ -12,10 +12,10 @@ const LAST_HIDDEN_LINE = "Logs for your project will appear below.";
 
 /** @param {number} port */
 async function isMetroOfThisProject(port) {
-  const status = await fetch(`http://127.0.0.1:${port}/status`, { signal: AbortSignal.timeout(10_000) }).catch(
+  const response = await fetch(`http://127.0.0.1:${port}/status`, { signal: AbortSignal.timeout(10_000) }).catch(
     () => null,
   );
-  return status?.headers.get("x-react-native-project-root") === root;
+  return response?.headers.get("x-react-native-project-root") === root;
 }
 
 /** @param {number} port @param {string} host @returns {Promise<boolean>} */

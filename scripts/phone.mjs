@@ -16,6 +16,6 @@ install();
 const { tsImport } = await import("tsx/esm/api");
 const { startSandbox, toEnvVariables } = await tsImport("../sandbox/sandbox.ts", import.meta.url);
 
-const { url, settings } = await startSandbox({ host, app: buildForBrowser() });
+const { url, settings } = await startSandbox({ host, appLocation: buildForBrowser() });
 console.log(`\n  Sandbox panel: ${url.replace(host, "localhost")}\n`);
 startMetroForPhone(platform, toEnvVariables(settings));

@@ -15,7 +15,7 @@ const MAX_SAVED_BUILDS = 50;
 export const nonInteractiveEnv = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "" };
 
 /**
- * Runs a command. Shows its output only if it fails, and then ends this process.
+ * Runs a command. If the command fails, prints its output and ends this process.
  * @param {string} name @param {string} command
  */
 function runStep(name, command) {

@@ -1,5 +1,5 @@
-// Starts the sandbox: a local server that shows the app in the browser and imitates the app's services. With --dev, code
-// changes appear immediately.
+// Starts the sandbox: a local server that shows the app in the browser and imitates the app's services. With --dev,
+// code changes appear immediately.
 import { startMetro } from "./metro.mjs";
 import { buildForBrowser, install } from "./ready.mjs";
 
@@ -7,6 +7,6 @@ install();
 const { tsImport } = await import("tsx/esm/api");
 const { startSandbox } = await tsImport("../sandbox/sandbox.ts", import.meta.url);
 
-const app = process.argv.includes("--dev") ? await startMetro() : buildForBrowser();
-const { url } = await startSandbox({ app });
+const appLocation = process.argv.includes("--dev") ? await startMetro() : buildForBrowser();
+const { url } = await startSandbox({ appLocation });
 console.log(`\n  Kestoria is ready: ${url}\n`);

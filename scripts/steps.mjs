@@ -27,7 +27,7 @@ process.on("exit", () => {
 for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => process.exit(1));
 
 /**
- * Runs a Node script and prints its duration. Shows its output only if it fails.
+ * Runs a Node script and prints its duration. If the script fails, also prints its output.
  * @param {string} name @param {string[]} nodeArguments @param {{ cwd?: string, env?: Record<string, string> }} [options]
  * @returns {Promise<boolean>} True if it succeeded.
  */
@@ -66,9 +66,9 @@ export function runStep(name, nodeArguments, { cwd = root, env } = {}) {
 
 /**
  * Builds the app's production bundles.
- * @param {string} name @param {string[]} platforms @param {string} folder @param {string} [cwd]
+ * @param {string} name @param {string[]} platforms @param {string} outputFolder @param {string} [sourcesFolder]
  */
-export const bundle = (name, platforms, folder, cwd) =>
+export const bundle = (name, platforms, outputFolder, sourcesFolder) =>
   runStep(
     name,
     [
@@ -76,14 +76,17 @@ export const bundle = (name, platforms, folder, cwd) =>
       "export",
       ...platforms.flatMap((platform) => ["-p", platform]),
       "--output-dir",
-      folder,
+      outputFolder,
     ],
-    { cwd },
+    { cwd: sourcesFolder },
   );
 
-/** Copies the app's sources, links the installed packages, and returns the copy's folder. @param {string} name */
-export function copySources(name) {
-  const copy = join(tempFolder, name);
+/**
+ * Copies the app's sources to a temporary folder, links the installed packages, and returns the folder's path.
+ * @param {string} folderName
+ */
+export function copySources(folderName) {
+  const copy = join(tempFolder, folderName);
   const skippedPaths = /^(node_modules|android|ios|sandbox|journeys|phones|test-results|\.(?!env).*)$/;
   cpSync(root, copy, { recursive: true, filter: (path) => !skippedPaths.test(relative(root, path)) });
   symlinkSync(join(root, "node_modules"), join(copy, "node_modules"));

@@ -11,8 +11,8 @@ const totals = { passed: 0, failed: 0, skipped: 0, flaky: [] };
  * Adds the numbers in a test runner's report to the totals. A runner that fails without reporting a failed test counts
  * as one failed test.
  */
-function addResults(hasSucceeded, file, parseReport) {
-  const results = existsSync(file) ? parseReport(JSON.parse(readFileSync(file, "utf8"))) : {};
+function addResults(hasSucceeded, reportFile, parseReport) {
+  const results = existsSync(reportFile) ? parseReport(JSON.parse(readFileSync(reportFile, "utf8"))) : {};
   const { passed = 0, failed = 0, skipped = 0, flaky = [] } = results;
   totals.passed += passed;
   totals.failed += failed || (hasSucceeded ? 0 : 1);
@@ -28,10 +28,10 @@ const runLint = () =>
   runStep("lint", ["node_modules/eslint/bin/eslint.js", ".", "--concurrency", "auto", "--max-warnings", "0"]);
 
 async function runJest(name, options) {
-  const file = join(tempFolder, `${name}.json`);
-  const commonOptions = ["--ci", "--silent", "--json", "--outputFile", file];
+  const reportFile = join(tempFolder, `${name}.json`);
+  const commonOptions = ["--ci", "--silent", "--json", "--outputFile", reportFile];
   const hasSucceeded = await runStep(name, ["node_modules/jest/bin/jest.js", ...commonOptions, ...options]);
-  return addResults(hasSucceeded, file, (report) => ({
+  return addResults(hasSucceeded, reportFile, (report) => ({
     passed: report.numPassedTests,
     failed: report.numFailedTests,
     skipped: report.numPendingTests,
@@ -48,15 +48,15 @@ const getFlakyTitles = ({ suites = [], specs = [] }) => [
 ];
 
 async function runJourneys(buildFolder) {
-  const file = join(tempFolder, "journeys.json");
+  const reportFile = join(tempFolder, "journeys.json");
   const tracesFolder = join(root, "test-results", String(process.pid));
   // Retry failed tests once, because a busy machine can make them fail. The summary lists tests that only passed when
   // they were retried.
   const options = ["-c", "journeys", "--reporter", "dot,json", "--retries", "1", "--output", tracesFolder];
   const hasSucceeded = await runStep("journeys", ["node_modules/@playwright/test/cli.js", "test", ...options], {
-    env: { APP_BUILD: buildFolder, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
+    env: { APP_BUILD: buildFolder, PLAYWRIGHT_JSON_OUTPUT_NAME: reportFile },
   });
-  addResults(hasSucceeded, file, (report) => ({
+  addResults(hasSucceeded, reportFile, (report) => ({
     passed: report.stats.expected + report.stats.flaky,
     failed: report.stats.unexpected,
     skipped: report.stats.skipped,

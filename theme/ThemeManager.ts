@@ -4,10 +4,11 @@ import { createNotifier } from "../data/utilities/createNotifier";
 type PaletteTable<Palette> = Readonly<Record<string, Palette>>;
 
 /**
- * The active palette and its name. Create a new object for each change, because `useSyncExternalStore` only re-renders
- * components if it gets a different object.
+ * The active palette. Create a new object for each change, because `useSyncExternalStore` only re-renders components if
+ * it gets a different object.
  */
 interface ActiveTheme<Palette> {
+  /** Name of the palette, such as "DARK". */
   theme: string;
   colors: Palette;
 }
@@ -49,7 +50,7 @@ class Manager<Palette extends object> {
 }
 
 export type ThemeManager<Palette extends object> = Manager<Palette> & Readonly<Palette>;
-/** Adds the palette's fields to the type, since `setTheme` copies them to the instance. */
+/** The class `Manager`. Its type also has the palette's colours, because `setTheme` copies them to each instance. */
 export const ThemeManager = Manager as new <Palette extends object>(
   palettes: PaletteTable<Palette>,
 ) => ThemeManager<Palette>;

@@ -1,8 +1,8 @@
 import { loadAsync } from "expo-font";
 
 /**
- * Loads the fonts in Expo Go. Installed apps have them built in (`expo-font` in app.json). If a font fails to load, the
- * system font replaces it.
+ * Loads the fonts in development builds, because Expo Go doesn't contain them. Release builds do (`expo-font` in
+ * app.json). If a font fails to load, the system font replaces it.
  */
 export async function loadFonts(): Promise<void> {
   if (__DEV__) {

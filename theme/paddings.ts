@@ -24,10 +24,10 @@ type Paddings = {
 
 export const createPaddings = (toPoints: PercentToPoints) =>
   Object.fromEntries(
-    Object.entries(propertiesBySide).flatMap(([side, fields]) =>
+    Object.entries(propertiesBySide).flatMap(([side, properties]) =>
       Object.entries(paddingPercentages).map(([size, percent]) => [
         `padding${side}${size}`,
-        Object.fromEntries(fields.map((field) => [field, toPoints(percent)])),
+        Object.fromEntries(properties.map((property) => [property, toPoints(percent)])),
       ]),
     ),
   ) as Paddings;

@@ -4,10 +4,11 @@ import { Dimensions, PixelRatio } from "react-native";
 export type Percent = number | string;
 export type PercentToPoints = (percent: Percent) => number;
 
+/** Creates a function that converts per cent of a length to points. */
 export const createPercentConverter =
-  (length: number): PercentToPoints =>
+  (fullLength: number): PercentToPoints =>
   (percent) =>
-    PixelRatio.roundToNearestPixel((length * parseFloat(String(percent))) / 100);
+    PixelRatio.roundToNearestPixel((fullLength * parseFloat(String(percent))) / 100);
 
 /** Convert per cent of the window's width and height to points. Components use `useWindowSizes` instead. */
 export const wp: PercentToPoints = (percent) => createPercentConverter(Dimensions.get("window").width)(percent);

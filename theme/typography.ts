@@ -66,4 +66,4 @@ export const createFontSizes = (toPoints: PercentToPoints): FontSizes =>
   mapValues(fontSizePercentages, (percent) => ({ fontSize: toPoints(percent) }));
 
 export const createTypography = (family: FontFamily, sizes: FontSizes, color: string): Typography =>
-  mapValues(family, (fontFamily) => mapValues(sizes, (size) => ({ fontFamily, ...size, color })));
+  mapValues(family, (font) => mapValues(sizes, (sizeStyle) => ({ fontFamily: font, ...sizeStyle, color })));

@@ -8,8 +8,8 @@ import { createPercentConverter } from "./sizes";
 import { dyslexiaFonts, fonts, createFontSizes, createTypography, type FontFamily } from "./typography";
 import { useTheme } from "./useTheme";
 
-const getTypography = memoise((family: FontFamily, shorterSide: number, color: string) =>
-  createTypography(family, createFontSizes(createPercentConverter(shorterSide)), color),
+const getTypography = memoise((family: FontFamily, shorterWindowSide: number, color: string) =>
+  createTypography(family, createFontSizes(createPercentConverter(shorterWindowSide)), color),
 );
 
 /** Returns the chosen font family, and a text style for each weight and size. */

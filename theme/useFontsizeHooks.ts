@@ -9,13 +9,17 @@ import { getNearestTextSize, textSizes } from "./appearance/textSizes";
 const saveSize = (key: "fontDetail" | "readermodefontDetail", value: string) =>
   void deviceStorage.setItem(key, value).catch(() => undefined);
 
-/**
- * Returns the text sizes and functions to change them. With type "app", which only `Shell` passes, also restores the
- * saved sizes at launch.
- */
-export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
+interface TextSizeOptions {
+  /** "app" restores the text sizes that are saved on the device. Only `Shell` passes it, when the app starts. */
+  type?: "app";
+}
+
+/** Returns the text sizes that the user has chosen, and functions to change them. */
+export function useFontsizeHooks({ type }: TextSizeOptions = {}) {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
+  /** Text size of the app: "Small", "Regular" or "Large". */
   const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont", default: "Regular" });
+  /** Text size of stories: "Smalls", "Regulars" or "Larges". The stored names really end in "s". */
   const fontDetail = useQuery(DASHBOARD_REDUCER, { query: ".fontDetail", default: "Regulars" });
   const [showFontDetail, setShowFontDetail] = useState(false);
   const shouldRestore = type === "app";
@@ -30,7 +34,6 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
   }, [shouldRestore, mutate]);
 
   return {
-    /** Text size that the user has chosen for the app: "Small", "Regular" or "Large". */
     selectedFont,
     onChangeFont(choice: string) {
       const deviceTextSize = getNearestTextSize(PixelRatio.getFontScale());
@@ -38,7 +41,6 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
       if (size) changeSetting("fontSize", size.serverName).catch(() => undefined);
     },
 
-    /** Text size that the user has chosen for stories: "Smalls", "Regulars" or "Larges". */
     fontDetail,
     onChangefontDetail(size: string) {
       mutate(() => ({ fontDetail: size }));

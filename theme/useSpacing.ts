@@ -8,9 +8,9 @@ import { useWindowSizes } from "./useWindowSizes";
 /** Width of the largest phones in portrait, in points. */
 const MAX_PHONE_WIDTH = 440;
 
-const getSpacing = memoise((shorterSide: number) => {
-  const toPoints = createPercentConverter(shorterSide);
-  const scale = (points: number) => points * Math.max(1, shorterSide / MAX_PHONE_WIDTH);
+const getSpacing = memoise((shorterWindowSide: number) => {
+  const toPoints = createPercentConverter(shorterWindowSide);
+  const scale = (points: number) => points * Math.max(1, shorterWindowSide / MAX_PHONE_WIDTH);
   return {
     space: {
       /** Between an icon and its label. */
@@ -26,9 +26,9 @@ const getSpacing = memoise((shorterSide: number) => {
     },
     corner: { small: toPoints(1), card: toPoints(2), sheet: toPoints(4) },
     hairline: StyleSheet.hairlineWidth,
-    /** Enlarges a size in points on tablets, so that icons keep pace with texts, which grow with the window. */
+    /** Enlarges an icon's size on tablets, because texts are larger there, too. Takes and returns points. */
     scale,
-    /** Minimum width and height of touch targets, in points. Larger on tablets, like the icons in them. */
+    /** Minimum width and height of buttons and other touch targets, in points. Larger on tablets. */
     minTouchSize: scale(44),
   };
 });

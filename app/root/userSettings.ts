@@ -69,7 +69,7 @@ type ProfileSettings = Pick<AxProfile, "language" | "font_size">;
 
 /** Converts the profile's language and text size to appearance settings. */
 const getProfileAppearance = ({ language, font_size }: ProfileSettings): Partial<AppearanceSettings> => ({
-  productMode: lookUp(editions, language)?.product,
+  productMode: lookUp(editions, language)?.id,
   fontSize:
     font_size === "System"
       ? getNearestTextSize(PixelRatio.getFontScale()).serverName

@@ -50,9 +50,9 @@ function EditionList({ edition, onSelect, onClose }: EditionSheetProps) {
         <RadioGroup
           variant="rows"
           label="Edition"
-          options={editionList.map(({ label, product, language }) => ({
+          options={editionList.map(({ label, id, language }) => ({
             label,
-            value: product,
+            value: id,
             image: <Logo language={language} height={wp(8)} />,
           }))}
           selected={edition}

@@ -13,7 +13,7 @@ export function useEditionSwitch() {
 
   return {
     /** Matches the app's language until the user selects an edition. */
-    edition: chosenAppearance.useValue().productMode ?? editions[language].product,
+    edition: chosenAppearance.useValue().productMode ?? editions[language].id,
 
     handleOptionPress(edition: Edition) {
       if (isOnline) return changeAndSyncSetting("productMode", edition);

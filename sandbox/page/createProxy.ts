@@ -7,7 +7,7 @@ export function createProxy(serverUrl: string) {
   const { hostname, port } = new URL(serverUrl);
 
   return {
-    request(request: IncomingMessage, response: ServerResponse, path = request.url) {
+    forwardRequest(request: IncomingMessage, response: ServerResponse, path = request.url) {
       const { method, headers } = request;
       const forwardedRequest = sendRequest(
         { hostname, port, path, method, headers: { ...headers, host: `${hostname}:${port}` } },
@@ -23,7 +23,7 @@ export function createProxy(serverUrl: string) {
       request.pipe(forwardedRequest);
     },
 
-    upgrade(request: IncomingMessage, socket: Duplex, firstBytes: Buffer) {
+    forwardWebSocket(request: IncomingMessage, socket: Duplex, firstBytes: Buffer) {
       const serverSocket = connect(Number(port), hostname, () => {
         const headers = Object.entries({ ...request.headers, host: `${hostname}:${port}`, origin: serverUrl });
         serverSocket.write(

@@ -113,7 +113,7 @@ function createEmailRow({ to, subject, code, link }) {
   return createElement("li", {}, createElement("span", {}, subject, createElement("small", {}, to)), action ?? "");
 }
 
-const createChargeRow = ({ id, description, price, provider, reader, isFulfilled }) =>
+const createChargeRow = ({ id, description, price, provider, userEmail, isFulfilled }) =>
   createElement(
     "li",
     {},
@@ -121,7 +121,7 @@ const createChargeRow = ({ id, description, price, provider, reader, isFulfilled
       "span",
       {},
       description,
-      createElement("small", {}, [reader, provider, id].filter(Boolean).join(" · ")),
+      createElement("small", {}, [userEmail, provider, id].filter(Boolean).join(" · ")),
     ),
     createElement("strong", {}, isFulfilled ? price : `${price}, not delivered yet`),
   );

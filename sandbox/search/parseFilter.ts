@@ -47,17 +47,17 @@ export function parseFilter(expression: string): Filter {
       const innerFilter = parseOr();
       return takeIfNext(")") ? innerFilter : fail();
     }
-    const name = unquote(takeToken());
+    const fieldName = unquote(takeToken());
     if (takeIfNext(":")) {
-      const value = unquote(takeToken()).toLowerCase();
-      return (record) => [record[name] ?? []].flat().some((item) => String(item).toLowerCase() === value);
+      const expectedValue = unquote(takeToken()).toLowerCase();
+      return (record) => [record[fieldName] ?? []].flat().some((item) => String(item).toLowerCase() === expectedValue);
     }
     const compare = comparisons[tokens[0] ?? ""] ?? fail();
     tokens.shift();
-    const limit = Number(tokens[0] ?? fail());
-    if (Number.isNaN(limit)) fail();
+    const comparedNumber = Number(tokens[0] ?? fail());
+    if (Number.isNaN(comparedNumber)) fail();
     tokens.shift();
-    return (record) => typeof record[name] === "number" && compare(record[name], limit);
+    return (record) => typeof record[fieldName] === "number" && compare(record[fieldName], comparedNumber);
   }
   function parseOperands(
     parseOperand: () => Filter,

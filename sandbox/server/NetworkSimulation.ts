@@ -55,8 +55,8 @@ export class NetworkSimulation {
   }
 
   /**
-   * Returns the newest rule that applies to the request. A rule with `nth: 2` only applies to the second request that
-   * matches its filter, so each call also counts the request in `matchCount` of all matching rules.
+   * Returns the newest rule that applies to the request. Also counts the request for each rule that it matches, because
+   * a rule with `nth: 2` only applies to the second matching request.
    */
   matchRule(request: FilterableRequest): ResponseRule | undefined {
     const matchingEntries = this.rules.filter(({ rule }) => matchesFilter(rule, request));

@@ -18,8 +18,8 @@ export interface LoggedRequest extends Omit<ServiceRequest, "params"> {
 /** Browsers don't let pages set these headers, so the web build sends them as `x-cookie` and `x-origin`. */
 const forbiddenHeaders = ["cookie", "origin"];
 
-function getHeaders(req: IncomingMessage) {
-  const headers = Object.fromEntries(Object.entries(req.headers).map(([name, value]) => [name, String(value)]));
+function getHeaders(nodeRequest: IncomingMessage) {
+  const headers = Object.fromEntries(Object.entries(nodeRequest.headers).map(([name, value]) => [name, String(value)]));
   for (const name of forbiddenHeaders) {
     const value = headers[`x-${name}`];
     delete headers[`x-${name}`];
@@ -31,14 +31,14 @@ function getHeaders(req: IncomingMessage) {
 /**
  * Allows requests from any origin. Returns true if this was a preflight request, whose response has already been sent.
  */
-function handleCors(req: IncomingMessage, res: ServerResponse) {
-  res.setHeader("access-control-allow-origin", "*");
-  res.setHeader("access-control-expose-headers", "*");
-  if (req.method !== "OPTIONS") return false;
-  res.setHeader("access-control-allow-methods", req.headers["access-control-request-method"] ?? "*");
-  res.setHeader("access-control-allow-headers", req.headers["access-control-request-headers"] ?? "*");
-  res.setHeader("access-control-max-age", "7200");
-  res.writeHead(204).end();
+function handleCors(nodeRequest: IncomingMessage, nodeResponse: ServerResponse) {
+  nodeResponse.setHeader("access-control-allow-origin", "*");
+  nodeResponse.setHeader("access-control-expose-headers", "*");
+  if (nodeRequest.method !== "OPTIONS") return false;
+  nodeResponse.setHeader("access-control-allow-methods", nodeRequest.headers["access-control-request-method"] ?? "*");
+  nodeResponse.setHeader("access-control-allow-headers", nodeRequest.headers["access-control-request-headers"] ?? "*");
+  nodeResponse.setHeader("access-control-max-age", "7200");
+  nodeResponse.writeHead(204).end();
   return true;
 }
 
@@ -56,23 +56,27 @@ async function* throttle(body: ReadableStream<Uint8Array>, networkSimulation: Ne
  * Sends a response. Responses with a `content-length` are files. Only these are streamed, so that tests can interrupt a
  * download.
  */
-async function sendResponse(res: ServerResponse, response: Response, networkSimulation: NetworkSimulation) {
-  const cookies = response.headers.getSetCookie();
-  for (const [name, value] of response.headers) if (name !== "set-cookie") res.setHeader(name, value);
+async function sendResponse(
+  nodeResponse: ServerResponse,
+  serviceResponse: Response,
+  networkSimulation: NetworkSimulation,
+) {
+  const cookies = serviceResponse.headers.getSetCookie();
+  for (const [name, value] of serviceResponse.headers) if (name !== "set-cookie") nodeResponse.setHeader(name, value);
   if (cookies.length) {
-    res.setHeader("set-cookie", cookies);
-    res.setHeader("x-set-cookie", JSON.stringify(cookies));
+    nodeResponse.setHeader("set-cookie", cookies);
+    nodeResponse.setHeader("x-set-cookie", JSON.stringify(cookies));
   }
-  res.writeHead(response.status);
-  if (response.body && response.headers.has("content-length"))
-    await pipeline(throttle(response.body, networkSimulation), res).catch(() => undefined);
-  else res.end(Buffer.from(await response.arrayBuffer()));
+  nodeResponse.writeHead(serviceResponse.status);
+  if (serviceResponse.body && serviceResponse.headers.has("content-length"))
+    await pipeline(throttle(serviceResponse.body, networkSimulation), nodeResponse).catch(() => undefined);
+  else nodeResponse.end(Buffer.from(await serviceResponse.arrayBuffer()));
 }
 
-const routeNotFoundResponse = (service: string, { method, path, headers }: Omit<ServiceRequest, "params">) =>
+const routeNotFoundResponse = (serviceName: string, { method, path, headers }: Omit<ServiceRequest, "params">) =>
   headers.accept?.includes("text/html")
     ? notFoundPage()
-    : new Response(`The sandbox has no such route: ${service}, ${method} ${path}\n`, { status: 404 });
+    : new Response(`The sandbox has no such route: ${serviceName}, ${method} ${path}\n`, { status: 404 });
 
 /** `new Response` throws if a response with one of these statuses has a body. */
 const statusesWithoutBody = [204, 205, 304];
@@ -83,7 +87,7 @@ const toRuleResponse = ({ status = 200, body }: ResponseRule) =>
     : Response.json(body ?? { message: `Sandbox rule: status ${status}` }, { status });
 
 async function createResponse(
-  service: string,
+  serviceName: string,
   findRoute: Router,
   request: Omit<ServiceRequest, "params">,
   rule: ResponseRule | undefined,
@@ -92,17 +96,19 @@ async function createResponse(
     if (rule?.status !== undefined || rule?.body !== undefined) return toRuleResponse(rule);
     const route =
       findRoute(request.method, request.path) ?? (request.method === "HEAD" ? findRoute("GET", request.path) : null);
-    return route ? await route.handler({ ...request, params: route.params }) : routeNotFoundResponse(service, request);
+    return route
+      ? await route.handler({ ...request, params: route.params })
+      : routeNotFoundResponse(serviceName, request);
   } catch (error) {
     if (error instanceof Response) return error;
     if (error instanceof URIError) return new Response("Malformed URL\n", { status: 400 });
-    console.error(`${service}, ${request.method} ${request.path}:`, error);
+    console.error(`${serviceName}, ${request.method} ${request.path}:`, error);
     return new Response("The sandbox failed. See its console output.\n", { status: 500 });
   }
 }
 
 interface RequestListenerOptions {
-  service: string;
+  serviceName: string;
   findRoute: Router;
   networkSimulation: NetworkSimulation;
   logRequest: (loggedRequest: Omit<LoggedRequest, "id">) => LoggedRequest;
@@ -110,8 +116,8 @@ interface RequestListenerOptions {
 }
 
 /**
- * Returns the path that the log shows and that rules match. Adds the operation's name to GraphQL paths, which are
- * otherwise all the same: "/graphql.json/Cart".
+ * Returns a request's path for the request log and for response rules. All GraphQL requests have the same path, so the
+ * operation's name is added to it: "/graphql.json/Cart".
  */
 function getLoggedPath(path: string, body: unknown) {
   const { query, operationName } = toPlainObject(body);
@@ -119,37 +125,37 @@ function getLoggedPath(path: string, body: unknown) {
 }
 
 /**
- * Creates the request listener of a service. Before it responds, the listener applies the delays, failures and response
- * rules of `networkSimulation`.
+ * Creates the function that receives a service's requests and responds to them. Tests and the control panel can
+ * simulate a slow or failing network: `networkSimulation` then delays, replaces or drops the responses.
  */
 export function createRequestListener({
-  service,
+  serviceName,
   findRoute,
   networkSimulation,
   logRequest,
   onResponse,
 }: RequestListenerOptions): RequestListener {
-  return async (req, res) => {
-    if (networkSimulation.state.offline) return void req.destroy();
-    if (handleCors(req, res)) return;
-    const { pathname, searchParams } = getRequestUrl(req);
+  return async (nodeRequest, nodeResponse) => {
+    if (networkSimulation.state.offline) return void nodeRequest.destroy();
+    if (handleCors(nodeRequest, nodeResponse)) return;
+    const { pathname, searchParams } = getRequestUrl(nodeRequest);
     const request = {
-      method: req.method ?? "GET",
+      method: nodeRequest.method ?? "GET",
       path: pathname,
       query: Object.fromEntries(searchParams),
-      headers: getHeaders(req),
-      body: await readBody(req),
+      headers: getHeaders(nodeRequest),
+      body: await readBody(nodeRequest),
     };
-    const path = getLoggedPath(pathname, request.body);
-    const loggedRequest = logRequest({ service, ...request, path, status: null });
-    const rule = networkSimulation.matchRule({ service, method: request.method, path });
+    const loggedPath = getLoggedPath(pathname, request.body);
+    const loggedRequest = logRequest({ service: serviceName, ...request, path: loggedPath, status: null });
+    const rule = networkSimulation.matchRule({ service: serviceName, method: request.method, path: loggedPath });
     await wait(networkSimulation.state.delay + (rule?.delay ?? 0));
-    if (rule?.silent || res.destroyed) return;
-    const response = await createResponse(service, findRoute, request, rule);
-    if (networkSimulation.state.offline) return void res.destroy();
-    for (const [name, value] of Object.entries(rule?.headers ?? {})) response.headers.append(name, value);
-    loggedRequest.status = response.status;
+    if (rule?.silent || nodeResponse.destroyed) return;
+    const serviceResponse = await createResponse(serviceName, findRoute, request, rule);
+    if (networkSimulation.state.offline) return void nodeResponse.destroy();
+    for (const [name, value] of Object.entries(rule?.headers ?? {})) serviceResponse.headers.append(name, value);
+    loggedRequest.status = serviceResponse.status;
     onResponse();
-    await sendResponse(res, response, networkSimulation);
+    await sendResponse(nodeResponse, serviceResponse, networkSimulation);
   };
 }

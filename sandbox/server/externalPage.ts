@@ -12,7 +12,9 @@ const pageStyle = `
   input[type=checkbox] { min-height: 0 }
 `;
 
-/** Creates the response with an external page that returns a result to the app, such as a login or payment page. */
+/**
+ * Creates the response with an external page, such as a login or payment page. The page returns a result to the app.
+ */
 export const externalPage = (title: string, body: string) => htmlResponse({ title, style: pageStyle, body });
 
 const toScriptLiteral = (value: unknown) => JSON.stringify(value).replace(/</g, "\\u003c");

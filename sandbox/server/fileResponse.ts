@@ -1,6 +1,6 @@
 /** A file whose content is read or generated while it is sent. */
 export interface StoredFile {
-  type: string;
+  mimeType: string;
   size: number;
   /** Returns the bytes from `start` up to, but not including, `end`. */
   read: (start: number, end: number) => Uint8Array;
@@ -21,9 +21,9 @@ function toStream(read: StoredFile["read"], start: number, end: number) {
 }
 
 /** Streams a file, or only the part that the `Range` header requests. Audio players send this header. */
-export function fileResponse({ type, size, read }: StoredFile, range = "") {
+export function fileResponse({ mimeType, size, read }: StoredFile, range = "") {
   const headers = {
-    "content-type": type,
+    "content-type": mimeType,
     "cache-control": "public, max-age=31536000, immutable",
     "accept-ranges": "bytes",
   };

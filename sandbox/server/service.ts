@@ -19,25 +19,24 @@ export interface ServiceRequest {
 export type Handler = (request: ServiceRequest) => Response | Promise<Response>;
 /** Handlers by route, such as `"GET /stories/:id"`. A final `*` matches the rest of the path, as `params.rest`. */
 export type Routes = Readonly<Record<string, Handler>>;
-export type Settings = Partial<Record<SettingName, string>>;
+/** Values of the settings that the app reads from environment variables, such as the URLs of the services. */
+export type AppSettings = Partial<Record<SettingName, string>>;
 
 /** A service, or a group of its endpoints. */
 export interface ServiceModule {
   /**
-   * Called at startup and after each reset. Keep state that no other module needs in local variables of this function.
+   * Called at startup and after each reset. State that only this module uses can be in local variables of this
+   * function.
    */
   createRoutes: (state: SandboxState) => Routes;
-  /**
-   * Prepared starts of the app that show this module's features. The control panel next to the app has a button for
-   * each.
-   */
+  /** Situations in which the control panel can start the app to show this module's features, such as "Locked story". */
   scenarios?: readonly Scenario[];
 }
 
 export interface Service extends ServiceModule {
   name: string;
   /** App settings that point to this service. */
-  createSettings: (origin: string) => Settings;
+  createSettings: (origin: string) => AppSettings;
   /** If true, the control panel doesn't list the requests to this service. */
   isHiddenInPanel?: true;
 }

@@ -2,7 +2,10 @@ import { content } from "../content";
 import { errorResponse } from "../server/responses";
 import { toPlainObject, toText, type Service } from "../server/service";
 
-/** Emails reminders of live events. In production, the app sends these requests to a proxy that adds the API key. */
+/**
+ * Sends emails that remind users of live events. In production, a proxy between the app and this service adds the API
+ * key.
+ */
 export const emailMarketing: Service = {
   name: "emailMarketing",
   createSettings: (origin) => ({

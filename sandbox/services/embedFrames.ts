@@ -8,7 +8,10 @@ const frameScript = `<script>
   if (parent !== window) document.write(page);
 </script>`;
 
-/** Serves the frames in which the web build runs third-party embeds, on an origin of their own. */
+/**
+ * Serves the frames for third-party embeds in the web build. They come from a separate origin, so that embeds can't
+ * access the app's data.
+ */
 export const embedFrames: Service = {
   name: "embedFrames",
   isHiddenInPanel: true,

@@ -1,6 +1,6 @@
 import { escapeRegExp } from "../server/createRouter";
 import { htmlResponse } from "../server/responses";
-import type { ServiceRequest, Routes, Settings } from "../server/service";
+import type { ServiceRequest, Routes, AppSettings } from "../server/service";
 import { handleFundChartPage } from "./fundChart";
 
 /** Hosts whose pages and scripts are embedded in stories. The sandbox serves them at "/<host>/…". */
@@ -16,7 +16,7 @@ const embeddedHosts = [
 ];
 
 /** Replaces the URLs in embedded markup with those of the sandbox. */
-export const rewriteEmbedUrls = (markup: string, { OTHER_SITES_BASE_URL }: Settings) =>
+export const rewriteEmbedUrls = (markup: string, { OTHER_SITES_BASE_URL }: AppSettings) =>
   embeddedHosts.reduce(
     (result, host) =>
       result.replace(new RegExp(`(https:)?//${escapeRegExp(host)}/`, "g"), `${OTHER_SITES_BASE_URL}/${host}/`),
@@ -29,7 +29,7 @@ const convertBase64Text = (encoded: string, convert: (text: string) => string) =
 /**
  * Replaces the URLs of the embeds in a JSON response with those of the sandbox. The markup of embeds is Base64-encoded.
  */
-export const rewriteEncodedEmbeds = (json: string, settings: Settings) =>
+export const rewriteEncodedEmbeds = (json: string, settings: AppSettings) =>
   json
     .replace(
       /"embed-js":"([^"]+)"/g,
@@ -125,7 +125,7 @@ const handleSoundPlayerPage = ({ params: { album = "" } }: ServiceRequest) => {
 };
 
 /** Serves the pages and scripts that stories embed. */
-export const createEmbedRoutes = (settings: Settings): Routes => {
+export const createEmbedRoutes = (settings: AppSettings): Routes => {
   const redirectToPlayer = ({ params: { id = "" }, query }: ServiceRequest) =>
     Response.redirect(`${settings.VIDEO_PLAYER_BASE_URL}/embed/${id}?${new URLSearchParams(query)}`);
   return {

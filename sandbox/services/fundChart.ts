@@ -9,7 +9,7 @@ const lakhsByYear = [
   ["2025", 31],
   ["2026", 47],
 ] as const;
-/** Spending that gives a bar its full height. */
+/** Amount at the top of the chart's scale. */
 const MAX_LAKHS = 50;
 
 const themes = {

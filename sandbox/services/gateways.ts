@@ -16,8 +16,7 @@ interface Payment {
   /** Amount in the smallest unit of the currency, such as paise. */
   cents: number;
   currency: string;
-  /** The user's email address. */
-  reader: string;
+  userEmail: string;
 }
 
 /** A captured payment. */
@@ -27,8 +26,8 @@ export interface Charge extends Omit<Payment, "cents" | "currency"> {
   isFulfilled: boolean;
 }
 
-/** Requested and captured payments of all services. */
-class Charges {
+/** All payments in the sandbox: those that were requested, and those that users have paid (`list`). */
+export class Charges {
   readonly list: Charge[] = [];
   private payments = new Map<string, Payment>();
 
@@ -49,9 +48,8 @@ class Charges {
   }
 }
 
-export const createChargeState = () => new Charges();
-
-const paymentOutcomes = {
+/** Buttons on the payment page, by their value in the submitted form. */
+const buttonLabels = {
   pay: "Pay",
   refuse: "Decline the payment",
   cancel: "Cancel",
@@ -60,16 +58,16 @@ const paymentOutcomes = {
   late: "Pay, but with a delay",
 };
 
-/** Time until a payment with the outcome `late` is captured. */
+/** Time until a payment is captured if the user has pressed "Pay, but with a delay". */
 const LATE_PAYMENT_DELAY_MS = 6000;
 
 const createRoutes = ({ charges }: SandboxState) => {
   /**
-   * Ends a checkout that a server has started, such as the sponsorship of student subscriptions: redirects the user to
-   * that server. If they have paid, also captures the payment and marks it as fulfilled, because the sandbox doesn't
-   * simulate the delivery.
+   * Redirects the user back to the website on which they started to pay, for example to sponsor students. Payments that
+   * start in the app don't use this function. The sandbox doesn't simulate what the website delivers, so a paid order
+   * counts as fulfilled immediately.
    */
-  function redirectToCheckoutServer(
+  function redirectToWebsite(
     payment: Payment,
     { success_url = "", cancel_url = "" }: ServiceRequest["query"],
     isPaid: boolean,
@@ -88,7 +86,7 @@ const createRoutes = ({ charges }: SandboxState) => {
   return {
     "GET /:provider": (request: ServiceRequest) => {
       const { name, payment } = getRequestedPayment(request);
-      const buttons = Object.entries(paymentOutcomes).map(
+      const buttons = Object.entries(buttonLabels).map(
         ([value, label]) => `<button name="answer" value="${value}">${label}</button>`,
       );
       return externalPage(
@@ -100,18 +98,18 @@ const createRoutes = ({ charges }: SandboxState) => {
 
     "POST /:provider": (request: ServiceRequest) => {
       const { payment } = getRequestedPayment(request);
-      const outcome = new URLSearchParams(toText(request.body)).get("answer") ?? "";
-      if (request.query.success_url) return redirectToCheckoutServer(payment, request.query, outcome !== "cancel");
-      if (outcome === "cancel") return redirectToApp(request.query, { status: "cancelled" });
-      if (outcome === "refuse")
+      const pressedButton = new URLSearchParams(toText(request.body)).get("answer") ?? "";
+      if (request.query.success_url) return redirectToWebsite(payment, request.query, pressedButton !== "cancel");
+      if (pressedButton === "cancel") return redirectToApp(request.query, { status: "cancelled" });
+      if (pressedButton === "refuse")
         return redirectToApp(request.query, { status: "failed", message: "Your bank declined the payment" });
-      if (outcome === "late") {
+      if (pressedButton === "late") {
         setTimeout(() => charges.capture(payment), LATE_PAYMENT_DELAY_MS).unref();
         return externalPage("Payment pending", "<p>Your payment is being processed. You can close this window.</p>");
       }
       const isNewCharge = charges.capture(payment);
-      if (outcome === "silent") return externalPage("Paid", "<p>Paid. You can close this window.</p>");
-      if (outcome === "wrong")
+      if (pressedButton === "silent") return externalPage("Paid", "<p>Paid. You can close this window.</p>");
+      if (pressedButton === "wrong")
         return redirectToApp(request.query, { status: "failed", message: "Something went wrong" });
       return redirectToApp(request.query, {
         status: isNewCharge ? "paid" : "already_paid",

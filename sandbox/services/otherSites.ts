@@ -5,15 +5,17 @@ import { createPageHandler } from "./content/pages";
 import { createEmbedRoutes } from "./embeds";
 import { chartRoutes } from "./visualisations";
 
-/** Kestoria's profiles on social networks and other sites. */
+/**
+ * Kestoria's profiles on social networks and other sites. Each path starts with the site's name: "youtube/kestoria".
+ */
 const kestoriaProfiles: Routes = Object.fromEntries(
   Object.values(externalPages)
-    .filter((path) => path !== externalPages.people)
-    .map((path) => [
-      `GET /${path}`,
+    .filter((profilePath) => profilePath !== externalPages.people)
+    .map((profilePath) => [
+      `GET /${profilePath}`,
       createPageHandler(
         "Kestoria",
-        `<p>The outlet’s page at ${path.split("/")[0] ?? ""}. Nothing new since yesterday.</p>`,
+        `<p>The outlet’s page at ${profilePath.split("/")[0] ?? ""}. Nothing new since yesterday.</p>`,
       ),
     ]),
 );

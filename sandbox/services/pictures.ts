@@ -8,16 +8,16 @@ import { fileResponse } from "../server/fileResponse";
 import type { Service } from "../server/service";
 
 const picturesFolder = join(__dirname, "../pictures");
-const planBadgesFolder = join(__dirname, "../tiers/files");
+const tierBadgesFolder = join(__dirname, "../tiers/files");
 const readAloudFolder = join(__dirname, "../readAloud/files");
 const pathsByKey = new Map([
   ...Object.values(pictureIndex).map(({ key, file }) => [key, join(picturesFolder, file)] as const),
-  ...readdirSync(planBadgesFolder).map((file) => [tierImagesFolder + file, join(planBadgesFolder, file)] as const),
+  ...readdirSync(tierBadgesFolder).map((file) => [tierImagesFolder + file, join(tierBadgesFolder, file)] as const),
   ...readdirSync(readAloudFolder).map((file) => [`kestoria/read-aloud/${file}`, join(readAloudFolder, file)] as const),
 ]);
 
-const toStoredFile = (bytes: Uint8Array, type: string) => ({
-  type,
+const toStoredFile = (bytes: Uint8Array, mimeType: string) => ({
+  mimeType,
   size: bytes.length,
   read: (start: number, end: number) => bytes.subarray(start, end),
 });
@@ -39,7 +39,7 @@ export const pictures: Service = {
   createRoutes: ({ uploads }) => ({
     "GET /*": async ({ params: { rest: key = "" }, headers: { range } }) => {
       const upload = uploads.get(key);
-      if (upload) return fileResponse(toStoredFile(upload.bytes, upload.type));
+      if (upload) return fileResponse(toStoredFile(upload.bytes, upload.mimeType));
       const file = pathsByKey.get(key);
       const bytes = file ? await readFile(file).catch(() => null) : null;
       if (!bytes) return new Response("No such file\n", { status: 404 });

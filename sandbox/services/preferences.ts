@@ -3,7 +3,7 @@ import { lookUp } from "../../data/utilities/lookUp";
 import { errorResponse } from "../server/responses";
 import { toPlainObject, toText, type ServiceRequest, type Service } from "../server/service";
 
-/** Allowed values by setting. The service rejects all others. */
+/** Allowed values of each setting. The service rejects all others. */
 const allowedValues: { readonly [Name in keyof AppearanceSettings]: readonly AppearanceSettings[Name][] } = {
   productMode: ["kesto_en", "kesto_hi"],
   colorMode: ["light", "dark", "system"],

@@ -13,8 +13,8 @@ export interface SdkCall {
 }
 
 /**
- * Creates the route to which the web build sends its calls to an analytics SDK or a similar one. The sandbox records
- * the event that `toEvent` returns for a call. If it returns null, the call is ignored.
+ * Creates the route that receives the web build's calls to an SDK, such as one for analytics. For each call, the
+ * sandbox records the event that `toEvent` returns, or nothing if it returns null.
  */
 export const createSdkCallRoutes =
   (service: string, toEvent: (call: SdkCall) => Omit<AnalyticsEvent, "service"> | null) =>

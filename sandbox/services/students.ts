@@ -47,8 +47,8 @@ function createRoutes() {
 }
 
 /**
- * Verifies with a login page that a user is a student. In production, the app sends the token requests to a proxy that
- * adds the client secret.
+ * Imitates the service that verifies students: they log in on its page, and the app fetches a token. In production, a
+ * proxy between the app and the service adds the client secret.
  */
 export const students: Service = {
   name: "students",

@@ -86,7 +86,7 @@ function createInitialSubscriptions(email: string): SubscriptionRecord[] {
 }
 
 /** Subscriptions by email address, so that users can receive a gift before they register. */
-class Subscriptions {
+export class Subscriptions {
   private subscriptionsByEmail = new Map<string, SubscriptionRecord[]>();
   private subscriptionsByPaymentId = new Map<string, SubscriptionRecord>();
   private lastId = 900_000;
@@ -114,8 +114,6 @@ class Subscriptions {
     return subscription;
   }
 }
-
-export const createSubscriptionState = () => new Subscriptions();
 
 const toResponseData = ({ listedFromTime: _, ...subscription }: SubscriptionRecord) => subscription;
 
@@ -150,8 +148,8 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
       Response.json({ subscription_groups: Object.values(planGroups) }),
     ),
     "GET /api/v1/campaigns.json": requireApiKey(() => {
-      const list = JSON.stringify({ subscription_groups: contributions.getCampaigns() });
-      return new Response(toSandboxUrls(list, settings), { headers: { "content-type": "application/json" } });
+      const campaignsJson = JSON.stringify({ subscription_groups: contributions.getCampaigns() });
+      return new Response(toSandboxUrls(campaignsJson, settings), { headers: { "content-type": "application/json" } });
     }),
 
     "GET /api/access/v1/members/me/subscriptions": requireMember((_, { email }) => {
@@ -164,14 +162,14 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
       const existingPayment = charges.findPayment(toText(toPlainObject(request.body).payment_id));
       const isInDollars = provider === "paypal";
       const payment =
-        existingPayment?.reader === email && existingPayment.provider === provider
+        existingPayment?.userEmail === email && existingPayment.provider === provider
           ? existingPayment
           : charges.requestPayment({
               provider,
               description: `${group.name}: ${plan.title}`,
               cents: isInDollars ? Math.round(plan.price_cents / RUPEES_PER_DOLLAR) : plan.price_cents,
               currency: isInDollars ? "USD" : plan.price_currency,
-              reader: email,
+              userEmail: email,
             });
       return Response.json({
         price_cents: payment.cents,
@@ -183,7 +181,7 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
     "POST /api/access/v1/members/me/subscriptions": requireMember((request, user) => {
       const paymentId = toText(toPlainObject(request.body).payment_id);
       const payment = charges.findPayment(paymentId);
-      if (payment?.reader !== user.email) return fieldErrorResponse(404, "There is no such payment");
+      if (payment?.userEmail !== user.email) return fieldErrorResponse(404, "There is no such payment");
       const existingSubscription = subscriptions.findByPayment(paymentId);
       if (existingSubscription) return Response.json({ subscription: toResponseData(existingSubscription) });
       const charge = charges.findCharge(paymentId);
@@ -212,7 +210,7 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
   };
 }
 
-/** The subscription platform: plans, purchases and the subscriptions of each user. */
+/** The service that imitates the subscription platform: plans, purchases and the subscriptions of each user. */
 export const subscriptions: Service = {
   name: "subscriptions",
   createSettings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: apiKey }),

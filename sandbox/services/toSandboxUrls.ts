@@ -1,8 +1,8 @@
 import { mediaUrl, profilesUrl, siteUrl } from "../content/site";
-import type { Settings } from "../server/service";
+import type { AppSettings } from "../server/service";
 
 /** Replaces the URLs of Kestoria's website, images and staff profiles with those of the sandbox. */
-export function toSandboxUrls(text: string, { BASE_URL, S3_BASE_URL, OTHER_SITES_BASE_URL }: Settings) {
+export function toSandboxUrls(text: string, { BASE_URL, S3_BASE_URL, OTHER_SITES_BASE_URL }: AppSettings) {
   const replacements = [
     [siteUrl, BASE_URL ?? ""],
     [`${mediaUrl}/`, S3_BASE_URL ?? ""],

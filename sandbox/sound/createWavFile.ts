@@ -28,7 +28,7 @@ export function createWavFile(tuneName: string, seconds: number): StoredFile {
   const header = createHeader(sampleCount * 2);
 
   return {
-    type: "audio/wav",
+    mimeType: "audio/wav",
     size: HEADER_SIZE + sampleCount * 2,
     read(start, end) {
       const tune = tunes.get(tuneName) ?? createTune(tuneName);
@@ -40,9 +40,9 @@ export function createWavFile(tuneName: string, seconds: number): StoredFile {
         const volume = Math.min(1, i / FADE_SAMPLES, (sampleCount - i) / FADE_SAMPLES);
         samples.writeInt16LE(Math.round((tune[i % tune.length] ?? 0) * volume), (i - firstSample) * 2);
       }
-      const offsetInFile = start < HEADER_SIZE ? 0 : HEADER_SIZE + firstSample * 2;
+      const bytesPositionInFile = start < HEADER_SIZE ? 0 : HEADER_SIZE + firstSample * 2;
       const bytes = start < HEADER_SIZE ? Buffer.concat([header, samples]) : samples;
-      return bytes.subarray(start - offsetInFile, end - offsetInFile);
+      return bytes.subarray(start - bytesPositionInFile, end - bytesPositionInFile);
     },
   };
 }

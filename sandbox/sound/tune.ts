@@ -20,8 +20,8 @@ const toFrequency = (semitones: number) => 220 * 2 ** (semitones / 12);
  * Adds the sound of a plucked string to the tune. A note that exceeds the end of the tune continues at its start,
  * because the tune loops.
  */
-function addPluckedNote(tune: Float32Array, start: number, frequency: number, volume: number) {
-  const firstSample = Math.round(start * SAMPLE_RATE);
+function addPluckedNote(tune: Float32Array, startSeconds: number, frequency: number, volume: number) {
+  const firstSample = Math.round(startSeconds * SAMPLE_RATE);
   const sampleCount = 4 * SAMPLE_RATE;
   const radiansPerSample = (2 * Math.PI * frequency) / SAMPLE_RATE;
   for (let i = 0; i < sampleCount; i++) {
@@ -40,15 +40,15 @@ export function createTune(name: string): Int16Array {
   chordRoots.forEach((rootNote, bar) => {
     for (let i = 0; i < BEATS_PER_BAR; i++) {
       const beat = bar * BEATS_PER_BAR + i;
-      const start = beat * BEAT_SECONDS;
+      const startSeconds = beat * BEAT_SECONDS;
       if (i % 4 === 0)
         for (const interval of [-12, -5, 0])
-          addPluckedNote(tune, start, toFrequency(transposition + rootNote + interval), 0.14);
+          addPluckedNote(tune, startSeconds, toFrequency(transposition + rootNote + interval), 0.14);
       const note = scale[Math.floor(seededRandom(name, beat) * scale.length)] ?? 0;
       if (seededRandom(name, beat + 100) < 0.8)
-        addPluckedNote(tune, start, toFrequency(transposition + note + 12), 0.2);
+        addPluckedNote(tune, startSeconds, toFrequency(transposition + note + 12), 0.2);
       if (seededRandom(name, beat + 200) < 0.25)
-        addPluckedNote(tune, start + BEAT_SECONDS / 2, toFrequency(transposition + note + 7), 0.1);
+        addPluckedNote(tune, startSeconds + BEAT_SECONDS / 2, toFrequency(transposition + note + 7), 0.1);
     }
   });
   return Int16Array.from(tune, (value) => Math.max(-1, Math.min(1, value)) * 0.7 * 32767);

@@ -155,11 +155,11 @@ test("the hooks for single settings don't upload to the preferences server", asy
   operations._onChangeProduct({ value: "constructor" });
   expect([i18n.language, getAppearance()?.currentProduct]).toEqual(["en", undefined]);
 
-  const [setIsOff, onDone, setIndex] = [jest.fn(), jest.fn(), jest.fn()];
-  operations.handleDyslexiaModeChange("system", setIsOff, onDone);
-  expect([setIsOff.mock.lastCall, onDone.mock.calls]).toEqual([[false], []]);
+  const [setIsFontOff, onSaved, setIndex] = [jest.fn(), jest.fn(), jest.fn()];
+  operations.handleDyslexiaModeChange("system", setIsFontOff, onSaved);
+  expect([setIsFontOff.mock.lastCall, onSaved.mock.calls]).toEqual([[false], []]);
   await backend.flushPromises();
-  expect([onDone.mock.calls.length, getAppearance()?.fontStyle]).toEqual([1, "dyslexia"]);
+  expect([onSaved.mock.calls.length, getAppearance()?.fontStyle]).toEqual([1, "dyslexia"]);
 
   operations.controlMotion({ motionRemoveSetting: { value: "yes", label: "Yes" }, setSelectedmotionIndex: setIndex });
   expect([setIndex.mock.lastCall, getAppearance()?.appMotion]).toEqual([[1], "Off"]);

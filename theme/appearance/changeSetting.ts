@@ -19,9 +19,9 @@ export function setSettingInMemory<Name extends AppearanceSettingName>(name: Nam
 
 /** Saves a setting on the device, without running its side effects (`apply`). */
 export function saveSetting<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
-  const { key, values } = settings[name];
+  const { key, storedStrings } = settings[name];
   setSettingInMemory(name, value);
-  return deviceStorage.setItem(key, values[value]);
+  return deviceStorage.setItem(key, storedStrings[value]);
 }
 
 /** Saves a setting on the device and in the user's profile, and applies it. Resolves when the device has saved it. */

@@ -15,9 +15,9 @@ test.each([
   [getCurrRemoveMotionLabel, { Enabled: "Yes", disabled: "No", System: "system" }, "No"],
   [getCurrDyslexiaStatus, { enabled: true, disabled: false, system: "system" }, false],
   [getCurrFontSize, { small: 0, medium: 1, Large: 2 }, 1],
-])("%p converts values of the preferences server", (convert, values, fallback) => {
-  const converted = Object.keys(values).map((serverValue) => [serverValue, convert(serverValue)]);
-  expect(Object.fromEntries(converted)).toEqual(values);
+])("%p converts values of the preferences server", (convert, expectedByServerValue, fallback) => {
+  const converted = Object.keys(expectedByServerValue).map((serverValue) => [serverValue, convert(serverValue)]);
+  expect(Object.fromEntries(converted)).toEqual(expectedByServerValue);
   for (const unknownValue of [undefined, null, "", "constructor"]) expect(convert(unknownValue)).toBe(fallback);
 });
 

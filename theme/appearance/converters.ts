@@ -1,17 +1,19 @@
-// Only exported for other projects that import this code. This app uses `parseSettingWithFallback` instead.
-// "Curr" in these names means the user's current setting, as the preferences server returned it.
+// This app doesn't use these functions: they are exported for other projects that import this code. This app uses
+// `parseSettingWithFallback` instead. "Curr" in the functions' names is short for "current": they convert the user's
+// current settings, which the preferences server returned.
 
 import { lookUp } from "../../data/utilities/lookUp";
 
 type ServerValue = string | null | undefined;
 
 /**
- * Creates a function that converts a setting's value on the preferences server to the one that `operations.ts` expects.
+ * Creates a function that converts a setting from the preferences server, such as "dark", to the index or label that
+ * the hooks in `operations.ts` take. Unknown settings become the fallback.
  */
 const createConverter =
-  <Value>(valuesByServerValue: Readonly<Record<string, Value>>, fallback: Value) =>
+  <Value>(resultsByServerValue: Readonly<Record<string, Value>>, fallback: Value) =>
   (serverValue?: ServerValue) =>
-    lookUp(valuesByServerValue, serverValue?.toLowerCase()) ?? fallback;
+    lookUp(resultsByServerValue, serverValue?.toLowerCase()) ?? fallback;
 
 /** Returns the index of the colour mode: 0 for dark, 1 for light, 2 for system. */
 export const getCurrColorIndex = createConverter({ dark: 0, light: 1, system: 2 }, 1);

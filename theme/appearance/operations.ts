@@ -1,4 +1,5 @@
-// Only exported for other projects that import this code. This app uses `changeAndSyncSetting` instead.
+// This app doesn't use these hooks: they are exported for other projects that import this code. This app uses
+// `changeAndSyncSetting` instead.
 
 import type { ContextType } from "react";
 
@@ -13,39 +14,39 @@ import { parseSettingWithFallback, parseSetting } from "./settings";
 import { getNearestTextSize } from "./textSizes";
 
 /**
- * A hook whose functions save a setting on the device and in the user's profile, but not on the preferences server. The
- * `access` argument of older callers is ignored.
+ * A hook that returns functions to change a setting. They save the setting on the device and in the user's profile, but
+ * not on the preferences server. Other projects pass the value of `AppAccessContext`, which these hooks don't need.
  */
-type SettingHook<Result> = (access?: ContextType<typeof AppAccessContext>) => Result;
+type SettingHook<Result> = (contextValue?: ContextType<typeof AppAccessContext>) => Result;
 
 const ignoreError = () => undefined;
 
 /**
- * Returns a function that changes the "product", which is Kestoria's English or Hindi edition, and the app's language.
- * Ignores unknown editions.
+ * Returns a function that changes Kestoria's edition (the "product"): English or Hindi. This also changes the app's
+ * language. Ignores unknown editions.
  */
 export const useChangeProductHook: SettingHook<{ _onChangeProduct(choice: { value: string }): void }> = () => ({
   _onChangeProduct({ value }) {
-    const edition = editionList.find(({ product }) => product === value);
-    if (edition) changeSetting("productMode", edition.product).catch(ignoreError);
+    const edition = editionList.find(({ id }) => id === value);
+    if (edition) changeSetting("productMode", edition.id).catch(ignoreError);
   },
 });
 
-interface ColourChoice {
+interface ColorChoice {
   /** Label of the colour-blindness filter. */
   value: string;
   /** 0: dark, 1: light, 2: system. */
   selectedcolorIndex: number;
-  /** Not used. Only declared because older callers pass it. */
+  /** Not used. Only declared because other projects pass it. */
   setDefaultTheme?: unknown;
 }
 const colorModes = ["dark", "light", "system"] as const;
 
 /**
- * Returns a function that changes the app's colours for accessibility ("access color"): the colour mode and the
- * colour-blindness filter.
+ * Returns a function that changes the colour mode and the colour-blindness filter. "Access color" in the names is short
+ * for "accessibility colour".
  */
-export const useChangeAppAccessColor: SettingHook<{ accessColorChange(choice: ColourChoice): Promise<void> }> = () => ({
+export const useChangeAppAccessColor: SettingHook<{ accessColorChange(choice: ColorChoice): Promise<void> }> = () => ({
   async accessColorChange({ value, selectedcolorIndex }) {
     const savePromise = saveSetting("colorMode", colorModes[selectedcolorIndex] ?? "system");
     await Promise.all([
@@ -66,21 +67,30 @@ export const useColorModeHooks: SettingHook<{ handleColorModeChange(label: strin
 /** Returns a function that turns the dyslexia-friendly font on or off. */
 export const useDyslexiaModeHooks: SettingHook<{
   /**
-   * `choice` is true or "system" to turn the font on, or false to turn it off. `setIsOff` receives true if the font was
-   * turned off. `onDone` is called when the setting is saved.
+   * `choice` is true or "system" to turn the font on, or false to turn it off. `setIsFontOff` receives true if the font
+   * is now off. `onSaved` is called when the setting is saved.
    */
-  handleDyslexiaModeChange(choice: boolean | "system", setIsOff?: (isOff: boolean) => void, onDone?: () => void): void;
+  handleDyslexiaModeChange(
+    choice: boolean | "system",
+    setIsFontOff?: (isFontOff: boolean) => void,
+    onSaved?: () => void,
+  ): void;
 }> = () => ({
-  handleDyslexiaModeChange(choice, setIsOff, onDone) {
-    setIsOff?.(!choice);
-    changeSetting("dyslexiaMode", choice ? "enabled" : "disabled").then(onDone, ignoreError);
+  handleDyslexiaModeChange(choice, setIsFontOff, onSaved) {
+    const isFontOn = Boolean(choice);
+    setIsFontOff?.(!isFontOn);
+    changeSetting("dyslexiaMode", isFontOn ? "enabled" : "disabled").then(onSaved, ignoreError);
   },
 });
 
 type Scale = NonNullable<ActiveAppearance["globalFontSize"]>;
 
-/** Reads and changes the text size as a scale factor. */
-export const useFontControlHooks: SettingHook<{ fontSize: Scale; handleSliderChange(scale: Scale): void }> = () => ({
+/** Reads and changes the text size. */
+export const useFontControlHooks: SettingHook<{
+  /** Scale factor of all texts: 0.5, 1 or 1.5. */
+  fontSize: Scale;
+  handleSliderChange(scale: Scale): void;
+}> = () => ({
   fontSize: appAccessSettings.useValue().appAppearance?.globalFontSize ?? 1,
   handleSliderChange: (scale) =>
     void changeSetting("fontSize", getNearestTextSize(scale).serverName).catch(ignoreError),
@@ -112,9 +122,9 @@ export const useMotionControlHook: SettingHook<{ controlMotion(choice: MotionCho
   },
 });
 
-const preferencesServer = { syncLtoBSettings };
+const uploadFunctions = { syncLtoBSettings };
 /**
- * Returns `syncLtoBSettings`, which uploads appearance and accessibility settings ("app access") to the preferences
- * server.
+ * Returns `syncLtoBSettings`, a function that uploads settings to the preferences server. "App access" in the name
+ * means the appearance and accessibility settings.
  */
-export const useSyncLocalToBackendAppAccess = () => preferencesServer;
+export const useSyncLocalToBackendAppAccess = () => uploadFunctions;

@@ -5,7 +5,7 @@ import { syncedSettings } from "./syncedSettings";
 
 interface SyncRequest {
   body: PreferencesBody;
-  /** Name of the caller. Not used. Only declared because other projects that import this code pass it. */
+  /** Name of the function that makes the request. Ignored, but other projects that import this code pass it. */
   from?: string;
 }
 

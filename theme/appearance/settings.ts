@@ -17,14 +17,14 @@ import { getNearestTextSize, textSizes } from "./textSizes";
 interface Setting<Value extends string> {
   key: StoredKey;
   /**
-   * The string that is saved on the device for each value. `parseSettingWithFallback` returns the first value if the
-   * preferences server has sent an unknown one.
+   * String that the device stores for each value. The order matters: if the preferences server sends an unknown value,
+   * the app uses the first value here.
    */
-  values: Readonly<Record<Value, string>>;
-  /** Parses strings that `values` doesn't contain, but a service or an older version of the app may have saved. */
-  parseAlternative?: (text: string) => Value | undefined;
+  storedStrings: Readonly<Record<Value, string>>;
+  /** Parses other strings, which a service or an older version of the app may have saved. */
+  parseAlternative?: (storedString: string) => Value | undefined;
   default: Value;
-  /** Converts the value to fields of the active appearance, which components read. */
+  /** Converts the value to fields of the active appearance. Components read the setting from there. */
   toAppearance: (value: Value) => ActiveAppearance;
   /** Runs the setting's side effects. */
   apply?: (value: Value) => void;
@@ -48,10 +48,10 @@ const filtersByHindiLabel = {
   "डिफ़ॉल्ट रंग": "none",
 } as const;
 
-const getLanguage = (edition: AppearanceSettings["productMode"]) =>
-  editionList.find(({ product }) => product === edition)?.language ?? "en";
-const getTextSize = (size: AppearanceSettings["fontSize"]) =>
-  textSizes.find(({ serverName }) => serverName === size) ?? textSizes[1];
+const getLanguage = (editionId: AppearanceSettings["productMode"]) =>
+  editionList.find(({ id }) => id === editionId)?.language ?? "en";
+const getTextSize = (sizeName: AppearanceSettings["fontSize"]) =>
+  textSizes.find(({ serverName }) => serverName === sizeName) ?? textSizes[1];
 /**
  * Returns "On" if animations are shown, otherwise "Off". The setting `reducedMotion` has the opposite meaning:
  * "enabled" turns animations off.
@@ -70,38 +70,40 @@ export function applyPalette() {
 
 /** All appearance settings. `AppearanceSettings` declares the types of their values. */
 export const settings: { readonly [Name in AppearanceSettingName]: Setting<AppearanceSettings[Name]> } = {
+  /** Kestoria's edition, English or Hindi. Stored values and the server call it "product". */
   productMode: {
     key: "currentProduct",
-    values: { kesto_en: "kesto_en", kesto_hi: "kesto_hi" },
+    storedStrings: { kesto_en: "kesto_en", kesto_hi: "kesto_hi" },
     get default() {
-      return editions[i18n.language as Language].product;
+      return editions[i18n.language as Language].id;
     },
-    toAppearance: (currentProduct) => ({ currentProduct }),
-    apply(edition) {
-      MoEngage.setCustomUserAttribute("language_setting", getLanguage(edition));
-      changeLanguage(getLanguage(edition));
+    toAppearance: (editionId) => ({ currentProduct: editionId }),
+    apply(editionId) {
+      MoEngage.setCustomUserAttribute("language_setting", getLanguage(editionId));
+      changeLanguage(getLanguage(editionId));
       deviceStorage.clearOn("editionChange").catch(() => undefined);
     },
-    toProfileFields: (edition) => ({ language: getLanguage(edition) }),
-    getEvent: (edition) => [MoEngage.Events.APP_PRODUCT_MODE_CHANGE, { language: getLanguage(edition) }],
+    toProfileFields: (editionId) => ({ language: getLanguage(editionId) }),
+    getEvent: (editionId) => [MoEngage.Events.APP_PRODUCT_MODE_CHANGE, { language: getLanguage(editionId) }],
   },
 
+  /** Colours for users with colour blindness. */
   disabilityFilter: {
     key: "accessColorMode",
-    values: { none: "None", protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
-    parseAlternative: (text) => lookUp(filtersByHindiLabel, text),
+    storedStrings: { none: "None", protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
+    parseAlternative: (storedString) => lookUp(filtersByHindiLabel, storedString),
     default: "none",
-    toAppearance: (filter) => ({ accessColorMode: settings.disabilityFilter.values[filter] }),
+    toAppearance: (colorFilter) => ({ accessColorMode: settings.disabilityFilter.storedStrings[colorFilter] }),
     apply: applyPalette,
-    getEvent: (filter) => [
+    getEvent: (colorFilter) => [
       MoEngage.Events.APP_ACCESSBILITY_COLOR_MODE_CHANGE,
-      { appAccessColorMode: settings.disabilityFilter.values[filter] },
+      { appAccessColorMode: settings.disabilityFilter.storedStrings[colorFilter] },
     ],
   },
 
   colorMode: {
     key: "colorMode",
-    values: {
+    storedStrings: {
       get light() {
         return getLabel("Light");
       },
@@ -112,20 +114,20 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
         return getLabel("System");
       },
     },
-    parseAlternative: (text) => lookUp(modesByHindiLabel, text),
+    parseAlternative: (storedString) => lookUp(modesByHindiLabel, storedString),
     default: "light",
     toAppearance: (mode) => ({
-      colorMode: settings.colorMode.values[mode],
+      colorMode: settings.colorMode.storedStrings[mode],
       ...(mode === "system" && { colorScheme: deviceAppearance.scheme }),
     }),
     apply: applyPalette,
-    getEvent: (mode) => [MoEngage.Events.APP_COLOR_MODE_CHANGE, { colorMode: settings.colorMode.values[mode] }],
+    getEvent: (mode) => [MoEngage.Events.APP_COLOR_MODE_CHANGE, { colorMode: settings.colorMode.storedStrings[mode] }],
   },
 
   dyslexiaMode: {
     key: "fontStyle",
-    values: { disabled: "", enabled: "dyslexia" },
-    parseAlternative: (text) => (text === "system" ? "enabled" : undefined),
+    storedStrings: { disabled: "", enabled: "dyslexia" },
+    parseAlternative: (storedString) => (storedString === "system" ? "enabled" : undefined),
     default: "disabled",
     toAppearance: (mode) => ({ fontStyle: mode === "enabled" ? "dyslexia" : "" }),
     getEvent: (mode) => [
@@ -136,22 +138,22 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
 
   fontSize: {
     key: "globalFontSize",
-    values: { medium: "1", small: "0.5", large: "1.5" },
-    parseAlternative: (text) => getNearestTextSize(Number(text || 1)).serverName,
+    storedStrings: { medium: "1", small: "0.5", large: "1.5" },
+    parseAlternative: (storedScale) => getNearestTextSize(Number(storedScale || 1)).serverName,
     default: "medium",
-    toAppearance: (size) => ({ globalFontSize: getTextSize(size).scale }),
-    apply(size) {
-      const { name } = getTextSize(size);
+    toAppearance: (sizeName) => ({ globalFontSize: getTextSize(sizeName).scale }),
+    apply(sizeName) {
+      const { name } = getTextSize(sizeName);
       changeStoreState((storeState) => ({ ...storeState, selectedFont: name }));
       saveValue("selectedFont", name);
     },
-    toProfileFields: (size) => ({ font_size: getTextSize(size).name }),
-    getEvent: (size) => [MoEngage.Events.APP_FONT_SIZE_CHANGE, { selectedSize: getTextSize(size).name }],
+    toProfileFields: (sizeName) => ({ font_size: getTextSize(sizeName).name }),
+    getEvent: (sizeName) => [MoEngage.Events.APP_FONT_SIZE_CHANGE, { selectedSize: getTextSize(sizeName).name }],
   },
 
   reducedMotion: {
     key: "appMotionSetting",
-    values: {
+    storedStrings: {
       // Motion is on while reduced motion is disabled.
       disabled: "On",
       enabled: "Off",
@@ -159,7 +161,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
         return getLabel("System");
       },
     },
-    parseAlternative: (text) => (text === "सिस्टम" ? "system" : undefined),
+    parseAlternative: (storedString) => (storedString === "सिस्टम" ? "system" : undefined),
     default: "system",
     toAppearance: (value) => ({ appMotion: getMotion(value) }),
     apply: (value) => saveValue("appMotion", getMotion(value)),
@@ -175,18 +177,19 @@ export function parseSetting<Name extends AppearanceSettingName>(
   name: Name,
   rawValue: string,
 ): AppearanceSettings[Name] | undefined {
-  const { values, parseAlternative } = settings[name];
-  const knownValues = Object.keys(values) as AppearanceSettings[Name][];
+  const { storedStrings, parseAlternative } = settings[name];
+  const knownValues = Object.keys(storedStrings) as AppearanceSettings[Name][];
   return (
-    knownValues.find((value) => value === rawValue.toLowerCase() || values[value] === rawValue) ??
+    knownValues.find((value) => value === rawValue.toLowerCase() || storedStrings[value] === rawValue) ??
     parseAlternative?.(rawValue)
   );
 }
 
 /**
- * Like `parseSetting`, but returns the first value in the setting's `values` if the raw value is unknown or missing.
+ * Like `parseSetting`, but returns the first value in the setting's `storedStrings` if the raw value is unknown or
+ * missing.
  */
 export const parseSettingWithFallback = <Name extends AppearanceSettingName>(
   name: Name,
   rawValue: string | null | undefined,
-) => parseSetting(name, rawValue ?? "") ?? (Object.keys(settings[name].values)[0] as AppearanceSettings[Name]);
+) => parseSetting(name, rawValue ?? "") ?? (Object.keys(settings[name].storedStrings)[0] as AppearanceSettings[Name]);

@@ -26,7 +26,8 @@ async function restoreSettings() {
   await Promise.allSettled(names.map(restoreSetting));
   applyDeviceAppearance();
 
-  // If the user chose an edition while offline, apply it at the next launch with a connection.
+  // If the user switched between the English and the Hindi edition (`productMode`) while offline, apply the change at
+  // the next launch with a connection.
   await languageReady;
   const { productMode } = chosenAppearance.get();
   if (productMode && productMode !== settings.productMode.default && connectivity.isOnline())

@@ -14,10 +14,13 @@ test.each(Object.entries(palettes))(
     const illegibleTexts = getScales(palette).flatMap(({ name, steps }) =>
       steps
         .slice(10)
-        .flatMap((text) =>
+        .flatMap((textColor) =>
           [palette.white, ...steps.slice(0, 3)]
-            .filter((background) => getContrast(text, background) < MIN_CONTRAST)
-            .map((background) => `${name}: ${text} on ${background}, ${getContrast(text, background).toFixed(2)}`),
+            .filter((background) => getContrast(textColor, background) < MIN_CONTRAST)
+            .map(
+              (background) =>
+                `${name}: ${textColor} on ${background}, ${getContrast(textColor, background).toFixed(2)}`,
+            ),
         ),
     );
     expect(illegibleTexts).toEqual([]);
@@ -28,15 +31,15 @@ test.each(Object.entries(palettes))(
   "%s: field labels and button texts with fixed colours are legible",
   (_, palette) => {
     const { white, secondaryBg, ACCENT } = palette;
-    const label = "#6E6E6E";
-    for (const [background, colour] of [
-      [white, label],
-      [secondaryBg, label],
+    const labelColor = "#6E6E6E";
+    for (const [background, textColor] of [
+      [white, labelColor],
+      [secondaryBg, labelColor],
       [ACCENT.accent9, commonColors.buttonText],
     ] as const)
-      expect(getContrast(getLegibleColor(background, colour, palette), background)).toBeGreaterThanOrEqual(
+      expect(getContrast(getLegibleColor(background, textColor, palette), background)).toBeGreaterThanOrEqual(
         MIN_CONTRAST,
       );
-    expect(getLegibleColor("#FFFFFF", label, palette)).toBe(label);
+    expect(getLegibleColor("#FFFFFF", labelColor, palette)).toBe(labelColor);
   },
 );

@@ -6,7 +6,7 @@ type Step = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
 type Scale<Name extends string> = { readonly [Key in `${Name}${Step}`]: string };
 
 const createScale = <Name extends string>(name: Name, steps: readonly string[]) =>
-  Object.fromEntries(steps.map((colour, index) => [`${name}${index + 1}`, colour])) as Scale<Name>;
+  Object.fromEntries(steps.map((color, index) => [`${name}${index + 1}`, color])) as Scale<Name>;
 
 /** Colours that all light palettes share. */
 const lightPalette = {

@@ -3,11 +3,13 @@ import { useWindowDimensions } from "react-native";
 
 import { DASHBOARD_REDUCER, useMutateReducer } from "../../data/store";
 
-/**
- * Returns the window's size and orientation, and re-renders when they change. With type "rotate", which only `Shell`
- * passes, also writes them to the store.
- */
-export function useOrientationHoooks({ type }: { type?: string } = {}) {
+interface OrientationOptions {
+  /** "rotate" also writes the window's size and orientation to the store. Only `Shell` passes it. */
+  type?: string;
+}
+
+/** Returns the window's size and orientation, and re-renders when they change. */
+export function useOrientationHoooks({ type }: OrientationOptions = {}) {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const screenInfo = useWindowDimensions();
   const isPortrait = screenInfo.height >= screenInfo.width;

@@ -21,17 +21,14 @@ const windowHeight = Dimensions.get("window").height;
 const getIncreasingOffsets = (count: number, start = windowHeight) =>
   Array.from({ length: count }, (_, step) => start + step);
 
-/**
- * Calls `onScroll` for each offset. If `hasSecondArgument` is true, also passes its optional second argument,
- * `areBarsShown`.
- */
-function scrollThrough(offsets: readonly number[], hasSecondArgument: boolean) {
+/** Calls `onScroll` for each offset. If `passesVisibility` is true, also passes whether the bars are visible now. */
+function scrollThrough(offsets: readonly number[], passesVisibility: boolean) {
   const hook = renderHook(() => useScrollHook(), { wrapper: BarsProvider });
   for (const y of offsets)
     act(() =>
       hook.result.current.onScroll(
         { nativeEvent: { contentOffset: { x: 0, y } } },
-        hasSecondArgument ? areBarsShown : undefined,
+        passesVisibility ? areBarsShown : undefined,
       ),
     );
   return hook;
@@ -44,10 +41,10 @@ test.each([
   ["five scrolls down and one up", [...getIncreasingOffsets(5), windowHeight], true, false],
   ["five scrolls down and two up", [...getIncreasingOffsets(5), windowHeight + 2, windowHeight], true, true],
   ["a jump back to the top", [...getIncreasingOffsets(9), 0], true, true],
-  ["three scrolls down, without areBarsShown", getIncreasingOffsets(3), false, true],
-  ["four scrolls down, without areBarsShown", getIncreasingOffsets(4), false, false],
-])("shows or hides the bars after %s", (_, offsets, hasSecondArgument, expectedVisibility) => {
-  scrollThrough(offsets, hasSecondArgument);
+  ["three scrolls down, without passing the visibility", getIncreasingOffsets(3), false, true],
+  ["four scrolls down, without passing the visibility", getIncreasingOffsets(4), false, false],
+])("shows or hides the bars after %s", (_, offsets, passesVisibility, expectedVisibility) => {
+  scrollThrough(offsets, passesVisibility);
   expect(areBarsShown).toBe(expectedVisibility);
 });
 

@@ -1,4 +1,5 @@
-// Only exported for other projects that import this code. In this app, the header and tab bar are always visible.
+// Hides the header and the tab bar while the user scrolls down. This app always shows them, and doesn't use this hook:
+// it is exported for other projects that import this code.
 
 import { useContext, useEffect, useRef } from "react";
 import { LayoutAnimation, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
@@ -17,27 +18,25 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   const { showHeaderFooter = true, setShowHeaderFooter } = useContext(BottomTabBarShowHideContext);
   const { hp } = useWindowSizes();
   const isMotionOff = useMotionOff();
-  /**
-   * `downwardScrollCount` goes up by 1 with each scroll event downwards and down by 1 with each one upwards, within 0 to 5.
-   */
-  const scrollState = useRef({ downwardScrollCount: 0, offset: 0 });
+  /** `downwardSteps` is from 0 to 5. Each scroll event downwards adds 1, and each one upwards subtracts 1. */
+  const scrollState = useRef({ downwardSteps: 0, offset: 0 });
 
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
   /**
-   * Hides the header and tab bar at the fourth scroll event downwards. If `areBarsShown` is true, hides them later: at
-   * the fifth event, once the list has scrolled by more than 30 % of the window's height.
+   * Hides the header and the tab bar after four scroll events downwards. Callers can pass whether the header is visible
+   * now. A visible header then stays longer: for five events, and until the list has scrolled by 30 % of the window.
    */
-  const onScroll = ({ nativeEvent }: ScrollEvent, areBarsShown?: boolean) => {
+  const onScroll = ({ nativeEvent }: ScrollEvent, isHeaderVisible?: boolean) => {
     const { y } = nativeEvent.contentOffset;
     const previousState = scrollState.current;
     const direction = y > 0 && y > previousState.offset ? 1 : y < previousState.offset ? -1 : 0;
-    const downwardScrollCount = Math.min(5, Math.max(0, previousState.downwardScrollCount + direction));
-    scrollState.current = { downwardScrollCount, offset: y };
+    const downwardSteps = Math.min(5, Math.max(0, previousState.downwardSteps + direction));
+    scrollState.current = { downwardSteps, offset: y };
 
-    const hasScrolledDown = downwardScrollCount === 5 && y > hp(30);
-    const shouldShowBars = y < 10 || (!hasScrolledDown && (downwardScrollCount <= 3 || areBarsShown === true));
-    if (shouldShowBars === (areBarsShown ?? showHeaderFooter)) return;
+    const hasScrolledDown = downwardSteps === 5 && y > hp(30);
+    const shouldShowBars = y < 10 || (!hasScrolledDown && (downwardSteps <= 3 || isHeaderVisible === true));
+    if (shouldShowBars === (isHeaderVisible ?? showHeaderFooter)) return;
     if (!isMotionOff) LayoutAnimation.configureNext(animation);
     setShowHeaderFooter?.(shouldShowBars);
     onScrollCallback?.(y);

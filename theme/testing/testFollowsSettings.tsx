@@ -19,19 +19,19 @@ function AppearanceProvider({ children }: { children: ReactElement }) {
   return <AppAccessContext value={{ appAccessSettings, setAppAccessSettings }}>{children}</AppAccessContext>;
 }
 
-const chooseFont = async (fontStyle: "dyslexia" | "") => {
-  settings = { appAppearance: { fontStyle } };
+const chooseFont = async (font: "dyslexia" | "") => {
+  settings = { appAppearance: { fontStyle: font } };
   setSettings?.(settings);
 };
 const resizeWindow = async (width: number, height: number) =>
   Dimensions.set({ window: { width, height, scale: 2, fontScale: 1 } });
-const chooseTextSize = async (selectedFont: string) => {
-  changeStoreState((state) => ({ ...state, selectedFont }));
+const chooseTextSize = async (textSize: string) => {
+  changeStoreState((state) => ({ ...state, selectedFont: textSize }));
   await waitForStoreUpdate();
 };
 
 /** Settings that can change while a screen is open. */
-const settingChanges: readonly [string, setInitialValue: () => Promise<void>, change: () => Promise<void>][] = [
+const settingChanges: readonly [string, setInitialValue: () => Promise<void>, applyChange: () => Promise<void>][] = [
   ["palette", async () => colors.setTheme("LIGHT"), async () => colors.setTheme("TRITANOPIADARK")],
   ["language", async () => void (await changeLanguage("en")), async () => void (await changeLanguage("hi"))],
   ["text size", () => chooseTextSize("Small"), () => chooseTextSize("Large")],
@@ -39,17 +39,17 @@ const settingChanges: readonly [string, setInitialValue: () => Promise<void>, ch
   ["window", () => resizeWindow(390, 844), () => resizeWindow(700, 360)],
 ];
 
-/** Changes each setting while a screen is open, and tests that the screen then looks as if it had just been opened. */
+/** Changes each setting while a screen is open. The screen must then look like one that is opened after the change. */
 export const testFollowsSettings = (screen: ReactElement) =>
   test.each(settingChanges)(
     "updates every text, colour and size after a change of %s",
-    async (_, setInitialValue, change) => {
+    async (_, setInitialValue, applyChange) => {
       await expectSameAsFreshRender(
         <AppearanceProvider>
           <NavigationContainer>{screen}</NavigationContainer>
         </AppearanceProvider>,
         setInitialValue,
-        change,
+        applyChange,
       );
     },
   );

@@ -7,27 +7,27 @@ import { eventDelays } from "../../content/stories";
  * some time after the story was first requested, so that you can watch it happen.
  */
 export function createLiveStoryUpdater() {
+  /** Time at which each story was first opened, by story id. */
   const firstOpenedAt = new Map<string, number>();
 
   /**
-   * Returns a list with the card, or an empty list if the card isn't published yet. Sample cards dated after the
-   * sandbox's start appear with the same delay after the story was first opened: a card dated 10 minutes after the
-   * start appears 10 minutes after the first opening.
+   * Returns a list with the card, which is an entry of a live blog, or an empty list if the card isn't published yet. A
+   * sample card that is dated 10 minutes after the sandbox's start appears 10 minutes after the story was first opened.
    */
   function toPublishedCards(card: CmsCard, openedAt: number): CmsCard[] {
-    const delayMs = Number(card["card-added-at"]) - sandboxStartTime;
-    if (!(delayMs > 0)) return [card];
-    return openedAt + delayMs > Date.now() ? [] : [{ ...card, "card-added-at": openedAt + delayMs }];
+    const publishDelayMs = Number(card["card-added-at"]) - sandboxStartTime;
+    if (!(publishDelayMs > 0)) return [card];
+    return openedAt + publishDelayMs > Date.now() ? [] : [{ ...card, "card-added-at": openedAt + publishDelayMs }];
   }
 
   return (story: CmsStory): CmsStory => {
     const openedAt = firstOpenedAt.get(story.id) ?? Date.now();
     firstOpenedAt.set(story.id, openedAt);
-    const msFromOpeningToEvent = eventDelays.get(story.id);
-    if (msFromOpeningToEvent !== undefined)
+    const eventStartDelayMs = eventDelays.get(story.id);
+    if (eventStartDelayMs !== undefined)
       return {
         ...story,
-        metadata: { ...story.metadata, "event-date": formatIndianTime(openedAt + msFromOpeningToEvent) },
+        metadata: { ...story.metadata, "event-date": formatIndianTime(openedAt + eventStartDelayMs) },
       };
     if (story["story-template"] !== "live-blog") return story;
 

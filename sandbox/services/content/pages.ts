@@ -6,7 +6,7 @@ import { htmlResponse } from "../../server/responses";
 import type { ServiceRequest } from "../../server/service";
 
 const hindiFontPath = join(
-  __dirname, // don't use `require.resolve`: with tsx, its result ends in a query string
+  __dirname, // not `require.resolve`, which adds a query string when the tool `tsx` runs this file
   "../../../node_modules/@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf",
 );
 
@@ -65,7 +65,7 @@ export const pages = {
 
   /** Documents that are attached to stories. */
   "GET /files/:name": async ({ params: { name = "" } }: ServiceRequest) => {
-    const isDocument = Object.values(documents).some((file) => `${file}.pdf` === name);
+    const isDocument = Object.values(documents).some((documentName) => `${documentName}.pdf` === name);
     if (!isDocument) return new Response("No such file\n", { status: 404 });
     const bytes = await readFile(join(__dirname, "../../documents/files", name));
     return new Response(bytes, { headers: { "content-type": "application/pdf" } });

@@ -23,18 +23,18 @@ export function podcastPages({ settings }: SandboxState): Routes {
 
     const requestedShow = allShows.find((show) => getShowPath(show) === `/podcast/${params.show}`);
     const episodes = allEpisodes.filter(({ showId }) => showId === requestedShow?.id).slice(0, 20);
-    const list = episodes.map((item) => `<h2>${item.title}</h2><p>${item.subtitle}</p>${renderPlayer(item)}`);
+    const episodesHtml = episodes.map((item) => `<h2>${item.title}</h2><p>${item.subtitle}</p>${renderPlayer(item)}`);
     if (requestedShow)
       return createPageHandler(
         requestedShow.title,
-        `<p>${requestedShow.summary ?? ""}</p>${list.join("")}`,
+        `<p>${requestedShow.summary ?? ""}</p>${episodesHtml.join("")}`,
         getLanguage(requestedShow),
       )();
 
-    const links = allShows.map(
+    const showsHtml = allShows.map(
       (show) => `<h2><a href="${getShowPath(show)}">${show.title}</a></h2><p>${show.summary ?? ""}</p>`,
     );
-    return createPageHandler("Podcasts", links.join(""))();
+    return createPageHandler("Podcasts", showsHtml.join(""))();
   };
   return Object.fromEntries(
     ["", "/", "/:show", "/:show/"].map((suffix) => [`GET /podcast${suffix}`, handlePodcastPage]),

@@ -7,9 +7,9 @@ import { getCollection } from "./collections";
 const malformedStoryIds: readonly unknown[] = ["counting-day", "hindi-tamatar-ka-bhav"];
 
 /** Replaces the authors of some stories with a string, where the app expects a list. */
-const withMalformedStories = (page: object): unknown =>
+const withMalformedStories = (collection: object): unknown =>
   JSON.parse(
-    JSON.stringify(page, (_, value) => {
+    JSON.stringify(collection, (_, value) => {
       const shouldReplaceAuthors = malformedStoryIds.includes(getField(value, "id")) && getField(value, "headline");
       return shouldReplaceAuthors ? { ...value, authors: "Our reporters" } : value;
     }),

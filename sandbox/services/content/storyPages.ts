@@ -6,7 +6,7 @@ import type { ServiceRequest, Routes } from "../../server/service";
 import { storyById } from "./collections";
 import { createPageHandler, pageStyle } from "./pages";
 
-/** Returns the cards that are visible without a subscription. */
+/** Returns the parts ("cards") of the story's text that are visible without a subscription. */
 const getPublicCards = ({ access, cards = [] }: CmsStory) => (access === "public" ? cards : cards.slice(0, 1));
 
 const renderCards = (story: CmsStory) =>

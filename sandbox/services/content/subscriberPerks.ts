@@ -88,7 +88,7 @@ export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) =>
         description: `Subscriptions for ${studentCount} students`,
         cents: price.rupees * studentCount * 100,
         currency: "INR",
-        reader: "",
+        userEmail: "",
       });
       const getReturnUrl = (outcome: string) =>
         `${settings.BASE_URL}/student-subscription/checkout/end?${new URLSearchParams({ ...query, sc_checkout: outcome })}`;

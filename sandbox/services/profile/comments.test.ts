@@ -13,10 +13,10 @@ interface ResponseBody {
   data: { id: number; items: { id: number }[]; count: number };
 }
 
-async function sendRequest(user: UserType, endpoint: string, body?: unknown) {
+async function sendRequest(userType: UserType, endpoint: string, body?: unknown) {
   const [method = "", path = ""] = endpoint.split(" ");
   const { pathname, searchParams } = new URL(`https://profile.test/api/comment-section/${path}`);
-  const account = user === "guest" ? null : state.accounts.findByAccountType(user);
+  const account = userType === "guest" ? null : state.accounts.findByAccountType(userType);
   const headers: Record<string, string> = account
     ? { authorization: `Bearer ${state.accounts.createIntegrationToken(account)}` }
     : {};
@@ -36,23 +36,24 @@ async function sendRequest(user: UserType, endpoint: string, body?: unknown) {
   return { isSuccess: code === 900, data };
 }
 
-const allUsers: readonly UserType[] = ["guest", "free", "expired", "subscriber", "administrator"];
-const loggedInUsers = allUsers.slice(1);
-const subscribers = allUsers.slice(3);
+const allUserTypes: readonly UserType[] = ["guest", "free", "expired", "subscriber", "administrator"];
+const loggedInUserTypes = allUserTypes.slice(1);
+const subscriberTypes = allUserTypes.slice(3);
 
 test.each<[string, string, object | undefined, readonly UserType[]]>([
-  ["read comments", "GET delta-soil/", undefined, allUsers],
-  ["post a comment", "POST ", { story_id: "onion-exports-reopen", comments: "At last" }, subscribers],
+  ["read comments", "GET delta-soil/", undefined, allUserTypes],
+  ["post a comment", "POST ", { story_id: "onion-exports-reopen", comments: "At last" }, subscriberTypes],
   ["post an empty comment", "POST ", { story_id: "onion-exports-reopen", comments: null, image: null }, []],
-  ["like a comment", "PUT liked/1", undefined, loggedInUsers],
-  ["report a comment", "POST report", { comment_id: 1, report_type: 1, is_reported: true }, loggedInUsers],
+  ["like a comment", "PUT liked/1", undefined, loggedInUserTypes],
+  ["report a comment", "POST report", { comment_id: 1, report_type: 1, is_reported: true }, loggedInUserTypes],
   ["edit other users' comments", "PUT 1", { comments: "No" }, []],
   ["feature a comment", "PUT featured/1", { is_featured: true }, ["administrator"]],
   ["delete other users' comments", "PUT deleted/1", undefined, ["administrator"]],
-])("checks who can %s", async (_, endpoint, body, allowedUsers) => {
-  const successfulUsers = [];
-  for (const user of allUsers) if ((await sendRequest(user, endpoint, body)).isSuccess) successfulUsers.push(user);
-  expect(successfulUsers).toEqual(allowedUsers);
+])("checks who can %s", async (_, endpoint, body, allowedUserTypes) => {
+  const successfulUserTypes = [];
+  for (const userType of allUserTypes)
+    if ((await sendRequest(userType, endpoint, body)).isSuccess) successfulUserTypes.push(userType);
+  expect(successfulUserTypes).toEqual(allowedUserTypes);
 });
 
 test("paginates by comment id, and counts the matching comments of all pages", async () => {

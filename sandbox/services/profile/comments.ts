@@ -71,16 +71,17 @@ function toCommentResponse({ comments, settings }: SandboxState, comment: Commen
   const { id, storyId, parentId, writer, isDeleted, likes } = comment;
   const authors = content.stories.find((story) => story.id === storyId)?.authors ?? [];
   const unlessDeleted = <Value>(value: Value) => (isDeleted ? null : value);
-  const toUrl = (key: string | null | undefined) => (key && !key.includes("://") ? settings.S3_BASE_URL + key : key);
+  const toImageUrl = (keyOrUrl: string | null | undefined) =>
+    keyOrUrl && !keyOrUrl.includes("://") ? settings.S3_BASE_URL + keyOrUrl : keyOrUrl;
   return {
     id,
     story_id: storyId,
     parent_id: parentId,
     comments: unlessDeleted(comment.text),
-    image_url: unlessDeleted(toUrl(comment.image) ?? null),
+    image_url: unlessDeleted(toImageUrl(comment.image) ?? null),
     user_id: unlessDeleted(writer.id),
     user_name: unlessDeleted(writer.name),
-    avatar_url: unlessDeleted(toUrl(writer.avatar) ?? null),
+    avatar_url: unlessDeleted(toImageUrl(writer.avatar) ?? null),
     created_at: unlessDeleted(new Date(comment.createdAt).toISOString()),
     updated_at: unlessDeleted(new Date(comment.updatedAt).toISOString()),
     is_liked: user ? likes.has(user.id) : false,
@@ -126,7 +127,7 @@ function createRoutes(state: SandboxState) {
   const { comments, users } = state;
   const { allComments } = comments;
 
-  const getPlanName = ({ email }: UserIdentity) =>
+  const getSubscriptionGroupName = ({ email }: UserIdentity) =>
     state.subscriptions.get(email).find(({ active }) => active)?.group_name;
   const isAdministrator = (user: UserIdentity) => users.getOrCreate(user).is_admin === true;
 
@@ -139,7 +140,7 @@ function createRoutes(state: SandboxState) {
     if (!isAllowed) throw new ApiError(message);
   };
   const requireSubscription = (user: UserIdentity) =>
-    assertAllowed(Boolean(getPlanName(user)), "Comments can be posted by subscribers only");
+    assertAllowed(Boolean(getSubscriptionGroupName(user)), "Comments can be posted by subscribers only");
 
   /** Parses the text and image of a comment. Without an `image` field, the comment keeps its current image. */
   function parseComment({ body }: ServiceRequest, currentImage: string | null) {
@@ -185,7 +186,7 @@ function createRoutes(state: SandboxState) {
           (comment) => comment.id === parentId && comment.storyId === storyId && comment.parentId === null,
         );
         assertAllowed(parentId === null || isParentValid, "Replies belong to a comment of the same story");
-        const writer = { id: user.id, name: user.name, group: getPlanName(user) };
+        const writer = { id: user.id, name: user.name, group: getSubscriptionGroupName(user) };
         const comment = createCommentRecord(toText(storyId), { writer, age: sandboxStartTime - Date.now() }, parentId);
         return {
           data: toCommentResponse(state, comments.add({ ...comment, ...parseComment(request, null) }), user),

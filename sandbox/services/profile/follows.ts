@@ -32,12 +32,12 @@ function createRoutes(state: SandboxState) {
   const { follows: followsByUser } = state;
 
   const createListHandler =
-    (topicType: "author" | "section", lists: Readonly<Record<Language, readonly FollowableItem[]>>) =>
+    (topicType: "author" | "section", topicsByLanguage: Readonly<Record<Language, readonly FollowableItem[]>>) =>
     ({ query }: ServiceRequest, user: UserIdentity | null) => {
       const followedTopics = user && followsByUser.get(user.id);
-      const list = lists[isLanguage(query.lang) ? query.lang : "en"];
+      const allTopics = topicsByLanguage[isLanguage(query.lang) ? query.lang : "en"];
       const page = paginate(
-        filterByName(list, query, ({ name }) => name),
+        filterByName(allTopics, query, ({ name }) => name),
         query,
       );
       const items = page.items.map(({ id, name }) => ({

@@ -10,7 +10,7 @@ interface Gift {
   recipientEmail: string;
 }
 
-/** Creates a map with the gifted stories, by the token in the link that the recipient gets. */
+/** Creates an empty map for gifted stories. Its keys are the tokens in the links that the recipients get. */
 export const createGiftState = () => new Map<string, Gift>();
 
 /** Emails the recipient a link to the story, and returns the link. */

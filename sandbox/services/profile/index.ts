@@ -12,7 +12,10 @@ import { subscriptions } from "./subscriptions";
 import { summary } from "./summary";
 import { users } from "./users";
 
-/** The profile backend: user data that isn't part of the member record, and the podcast catalogue. */
+/**
+ * The profile backend. It stores what users save, post, follow and order, and provides the podcast catalogue. Logins
+ * and email addresses belong to the service `members`.
+ */
 export const profile: Service = {
   name: "profile",
   createSettings: (origin) => ({ AX_BASE_URL: origin }),

@@ -6,7 +6,8 @@ import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceRequest, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 
-interface StoryRecord {
+/** A story in the bookmarks or the reading history of a user. */
+interface StoryListEntry {
   id: string;
   story_id: string;
   story_detail: unknown;
@@ -16,7 +17,7 @@ interface StoryRecord {
  * A list of stories for each user. The story that was added last is at the top. If a story is added again, it moves to
  * the top and keeps its id.
  */
-class StoryLists<T extends StoryRecord> {
+class StoryLists<T extends StoryListEntry> {
   private lists = new Map<number, T[]>();
 
   get = ({ id }: Pick<UserIdentity, "id">) => this.lists.get(id) ?? [];
@@ -28,7 +29,7 @@ class StoryLists<T extends StoryRecord> {
     );
   }
 
-  put({ body }: ServiceRequest, user: UserIdentity, details: Omit<T, keyof StoryRecord>) {
+  put({ body }: ServiceRequest, user: UserIdentity, additionalFields: Omit<T, keyof StoryListEntry>) {
     const { story_id: storyId, story_detail: storyDetail } = toPlainObject(body);
     if (!toText(storyId) || !storyDetail) throw new ApiError("story_id and story_detail are required");
     const otherRecords = this.get(user).filter((record) => record.story_id !== storyId);
@@ -37,7 +38,7 @@ class StoryLists<T extends StoryRecord> {
       id: existingRecord?.id ?? randomUUID(),
       story_id: storyId,
       story_detail: storyDetail,
-      ...details,
+      ...additionalFields,
     } as T;
     this.lists.set(user.id, [record, ...otherRecords]);
     return record;
@@ -58,8 +59,8 @@ class StoryLists<T extends StoryRecord> {
  * Creates the saved stories and reading histories of all users. `read_time` is the estimated reading time in minutes.
  */
 export const createLibraryState = () => ({
-  saved: new StoryLists<StoryRecord & { is_bookmarked: true }>(),
-  read: new StoryLists<StoryRecord & { is_paywall_story: boolean; read_time: number }>(),
+  saved: new StoryLists<StoryListEntry & { is_bookmarked: true }>(),
+  read: new StoryLists<StoryListEntry & { is_paywall_story: boolean; read_time: number }>(),
 });
 
 function createRoutes(state: SandboxState) {

@@ -5,8 +5,8 @@ import { authenticatedRoutes, ApiError } from "./profileRoutes";
 const statuses = ["subscribed", "unsubscribed"];
 
 /**
- * Creates a map with the newsletter subscriptions of each email address: "subscribed" or "unsubscribed", by the id of
- * the newsletter's mailing list.
+ * Creates the newsletter subscriptions of all users: email address → id of a mailing list → "subscribed" or
+ * "unsubscribed".
  */
 export const createNewsletterState = () => new Map<string, Map<string, string>>();
 

@@ -7,15 +7,20 @@ import { toPlainObject, type ServiceModule } from "../../server/service";
 import { createEpisodeMapper, findEpisode } from "./podcasts";
 import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 
+interface HistoryEntry {
+  id: string;
+  /** Playback position in seconds. */
+  duration_played: number;
+  /** True if the episode is marked as played. */
+  is_marked: boolean;
+}
+
 /** A user's podcast queue and listening history. */
-class ListeningRecord {
+class QueueAndHistory {
   /** Ids of the queue's entries by episode id, in playback order. */
   queue = new Map<string, string>();
-  /**
-   * Playback progress by episode id. The episode that was played last is at the end. `is_marked` means "marked as
-   * played".
-   */
-  history = new Map<string, { id: string; duration_played: number; is_marked: boolean }>();
+  /** Episodes that the user has played or marked, by episode id. The latest one is at the end. */
+  history = new Map<string, HistoryEntry>();
   lastPlayedId = "";
 
   addToQueue(episodeId: string) {
@@ -29,10 +34,10 @@ class ListeningRecord {
   }
 
   /**
-   * Updates an episode in the history. `movesToEnd` is true if the user played the episode, and false if they only
-   * marked it as played.
+   * Updates an episode in the history. By default, the episode also moves to the end, as the latest one. If the user
+   * only marked it as played, `movesToEnd` is false.
    */
-  updateHistory(episodeId: string, change: { duration_played?: number; is_marked?: boolean }, movesToEnd = true) {
+  updateHistory(episodeId: string, change: Partial<HistoryEntry>, movesToEnd = true) {
     const existingEntry = this.history.get(episodeId) ?? { id: randomUUID(), duration_played: 0, is_marked: false };
     if (movesToEnd) this.history.delete(episodeId);
     this.history.set(episodeId, { ...existingEntry, ...change });
@@ -41,12 +46,12 @@ class ListeningRecord {
 
 /** Creates the podcast queues and listening histories of all users. */
 export const createPodcastListeningState = () => {
-  const records = new Map<number, ListeningRecord>();
+  const queuesAndHistories = new Map<number, QueueAndHistory>();
   return {
     get({ id }: Pick<UserIdentity, "id">) {
-      const record = records.get(id) ?? new ListeningRecord();
-      records.set(id, record);
-      return record;
+      const queueAndHistory = queuesAndHistories.get(id) ?? new QueueAndHistory();
+      queuesAndHistories.set(id, queueAndHistory);
+      return queueAndHistory;
     },
   };
 };
@@ -144,18 +149,20 @@ export const podcastListening: ServiceModule = {
       accountType: "subscriber",
       storage: { is_mini_player_open: "true" },
       prepare(state, user) {
-        const record = state.podcastListening.get(user);
+        const queueAndHistory = state.podcastListening.get(user);
         const englishEpisodes = allEpisodes.filter(({ lang, hasNoAudio }) => lang === "en" && !hasNoAudio);
         for (const [i, { id, duration }] of englishEpisodes.slice(6, 60).reverse().entries())
-          record.updateHistory(
+          queueAndHistory.updateHistory(
             id,
             i % 3 ? { duration_played: duration, is_marked: true } : { duration_played: duration / 3 },
           );
-        for (const { id } of englishEpisodes.slice(0, 8)) record.addToQueue(id);
+        for (const { id } of englishEpisodes.slice(0, 8)) queueAndHistory.addToQueue(id);
         const halfPlayedEpisode = englishEpisodes[2];
         if (!halfPlayedEpisode) return undefined;
-        record.updateHistory(halfPlayedEpisode.id, { duration_played: Math.floor(halfPlayedEpisode.duration / 2) });
-        record.lastPlayedId = halfPlayedEpisode.id;
+        queueAndHistory.updateHistory(halfPlayedEpisode.id, {
+          duration_played: Math.floor(halfPlayedEpisode.duration / 2),
+        });
+        queueAndHistory.lastPlayedId = halfPlayedEpisode.id;
         return undefined;
       },
     },

@@ -32,7 +32,8 @@ export function createEpisodeMapper(state: SandboxState, user: UserIdentity | nu
   });
 }
 
-const createShowMapper = (state: SandboxState, user: UserIdentity | null) => (show: PodcastShow) => ({
+/** Creates a function that adds a podcast's image URL, and whether the user follows the podcast. */
+const createPodcastShowMapper = (state: SandboxState, user: UserIdentity | null) => (show: PodcastShow) => ({
   ...show,
   cover: getImageUrl(state, show.cover),
   is_followed: Boolean(user && state.follows.get(user.id)?.has(`show ${show.id}`)),
@@ -42,12 +43,12 @@ function createRoutes(state: SandboxState) {
   const catalogueRoutes = publicRoutes(state, true, {
     "GET /api/podcast-show/": ({ query }, user) => {
       const matchingShows = filterByName(filterByLanguage(allShows, query.lang), query, ({ title = "" }) => title);
-      return { data: paginate(matchingShows.map(createShowMapper(state, user)), query) };
+      return { data: paginate(matchingShows.map(createPodcastShowMapper(state, user)), query) };
     },
     "GET /api/podcast-show/:id": ({ params }, user) => {
       const show = allShows.find(({ id }) => id === params.id);
       if (!show) throw new ApiError("Show not found");
-      return { data: createShowMapper(state, user)(show) };
+      return { data: createPodcastShowMapper(state, user)(show) };
     },
     "GET /api/podcast-episode/": ({ query }, user) => {
       const page = paginate(filterByLanguage(allEpisodes, query.lang), query);
@@ -83,5 +84,5 @@ function createRoutes(state: SandboxState) {
   return { ...catalogueRoutes, ...invitationRoutes };
 }
 
-/** Podcast shows, episodes and invitations. */
+/** Podcast shows and episodes, and the emails with which users invite friends to listen. */
 export const podcasts: ServiceModule = { createRoutes };

@@ -10,6 +10,6 @@ export function saveUploadedImage({ uploads, settings }: SandboxState, image: un
   const extension = /^(?:image\/)?(jpe?g|png|webp|gif|heic)$/i.exec(toText(type))?.[1]?.toLowerCase();
   if (!bytes.length || !extension) throw new ApiError("A picture and its type are needed");
   const key = `readers/${randomUUID()}.${extension}`;
-  uploads.set(key, { type: `image/${extension === "jpg" ? "jpeg" : extension}`, bytes });
+  uploads.set(key, { mimeType: `image/${extension === "jpg" ? "jpeg" : extension}`, bytes });
   return `${settings.S3_BASE_URL}${key}`;
 }

@@ -40,8 +40,8 @@ interface Order {
 const DAY_MS = 86_400_000;
 const getTotal = (items: readonly OrderItem[]) => items.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
 
-/** Orders in the shop, and delivery addresses. */
-class Purchases {
+/** Purchases of subscriptions, orders in the shop, and delivery addresses. */
+export class Purchases {
   /** Purchases of subscriptions, as reported by the app. */
   readonly subscriptionPurchases: PlainObject[] = [];
   readonly drafts: DraftOrder[] = [];
@@ -53,10 +53,15 @@ class Purchases {
     const subscriber = content.testUsers.find(({ accountType }) => accountType === "subscriber");
     if (!subscriber) return;
     this.addresses.set(subscriber.memberId, createSampleAddresses());
-    const addPastOrder = (daysAgo: number, titles: readonly string[], price: number, overrides: Partial<Order> = {}) =>
+    const addPastOrder = (
+      daysAgo: number,
+      titles: readonly string[],
+      pricePerItem: number,
+      overrides: Partial<Order> = {},
+    ) =>
       this.addOrder(
         subscriber.email,
-        titles.map((title) => ({ title, quantity: 1, price })),
+        titles.map((title) => ({ title, quantity: 1, price: pricePerItem })),
         {
           created_at: new Date(Date.now() - daysAgo * DAY_MS).toISOString(),
           ...overrides,
@@ -111,8 +116,6 @@ class Purchases {
     return list;
   }
 }
-
-export const createPurchaseState = () => new Purchases();
 
 const requiredAddressFields = [
   "first_name",

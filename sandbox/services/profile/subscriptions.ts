@@ -30,5 +30,5 @@ function createRoutes(state: SandboxState) {
   });
 }
 
-/** Announces gift subscriptions by email, and records why users cancel their subscription. */
+/** Endpoints that email the recipients of gift subscriptions, and record why users cancel their subscription. */
 export const subscriptions: ServiceModule = { createRoutes };

@@ -5,7 +5,7 @@ import { authenticatedRoutes } from "./profileRoutes";
 /** Number of stories and episodes that each test user has already opened when the sandbox starts. */
 const initialCounts = { stories: 214, episodes: 37 };
 
-/** Counts the stories and episodes that a user has opened. */
+/** Endpoint that returns how many stories and episodes a user has opened. */
 export const summary: ServiceModule = {
   createRoutes: (state) =>
     authenticatedRoutes(state, false, {

@@ -19,8 +19,12 @@ const writableFields = [
   "user_name",
 ];
 
-/** A user's profile. `story_limit_left` is the number of stories that the user can still gift. */
-type UserRecord = Record<string, unknown> & { user_id: number; story_limit_left: number };
+/** A user's profile. */
+type UserRecord = Record<string, unknown> & {
+  user_id: number;
+  /** Number of stories that the user can still gift. */
+  story_limit_left: number;
+};
 
 const createUserRecord = ({ id, name, email }: UserIdentity): UserRecord => ({
   user_id: id,

@@ -12,11 +12,12 @@ interface CartLine {
 interface CartArguments {
   cartId: string;
 }
+/** Input type of the real storefront API, in which `address` wraps the delivery address. */
 interface AddressInput {
   address: { deliveryAddress?: Readonly<Record<string, string | null>> };
 }
 
-/** Pincode for testing: the shop doesn't deliver there. */
+/** Indian postal code ("pincode") to which the shop doesn't deliver, so that tests can get this error. */
 const UNDELIVERABLE_PINCODE = "799999";
 
 const createCartError = (code: string, message: string) => ({ code, message, field: null });
@@ -69,17 +70,18 @@ export function createCartResolvers(getOrigin: () => string) {
   }
 
   const addLines = (items: readonly { merchandiseId: string; quantity?: number }[]) => (lines: CartLine[]) => {
-    const warnings = items.map(({ merchandiseId, quantity = 1 }) => {
+    /** The warnings for each item, or null if the shop has no such item. */
+    const warningsByItem = items.map(({ merchandiseId, quantity = 1 }) => {
       const variantId = parseGlobalId(merchandiseId);
       if (!findVariant(variantId)) return null;
       let line = lines.find((cartLine) => cartLine.variantId === variantId);
       if (!line) lines.push((line = { id: toGlobalId("CartLine", randomUUID()), variantId, quantity: 0 }));
       return setQuantity(line, line.quantity + quantity).warnings;
     });
-    const hasUnknownItem = warnings.includes(null);
+    const hasUnknownItem = warningsByItem.includes(null);
     return {
       errors: hasUnknownItem ? [createCartError("INVALID", "The merchandise with that id does not exist.")] : [],
-      warnings: warnings.flatMap((warning) => warning ?? []),
+      warnings: warningsByItem.flatMap((warning) => warning ?? []),
     };
   };
 

@@ -35,9 +35,9 @@ export function createCatalogueResolvers(getOrigin: () => string) {
     title: product.title,
     description: product.description,
     productType: product.type,
-    images: ({ first = 0 }) => ({
+    images: ({ first: maxCount = 0 }) => ({
       nodes: product.drawing
-        ? product.colours.slice(0, first).map((colour) => toImage(getOrigin(), product, colour))
+        ? product.colours.slice(0, maxCount).map((colour) => toImage(getOrigin(), product, colour))
         : [],
     }),
     options: () =>
@@ -49,15 +49,15 @@ export function createCatalogueResolvers(getOrigin: () => string) {
           name: value,
         })),
       })),
-    variants: ({ first = 0 }) => ({
-      nodes: product.variants.slice(0, first).map((variant) => toVariant(product, variant)),
+    variants: ({ first: maxCount = 0 }) => ({
+      nodes: product.variants.slice(0, maxCount).map((variant) => toVariant(product, variant)),
     }),
   });
 
   return {
-    products({ first = 0, after }: { first?: number; after?: string }) {
-      const start = after ? Number(after) : 0;
-      const end = Math.min(allProducts.length, start + first);
+    products({ first: pageSize = 0, after: startCursor }: { first?: number; after?: string }) {
+      const start = startCursor ? Number(startCursor) : 0;
+      const end = Math.min(allProducts.length, start + pageSize);
       return {
         nodes: allProducts.slice(start, end).map(toProductResponse),
         pageInfo: { hasNextPage: end < allProducts.length, endCursor: String(end) },

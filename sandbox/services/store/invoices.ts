@@ -13,8 +13,8 @@ const renderField = (name: string, label: string, type = "text") =>
 
 /** Pages of the shop's website: the invoice on which users pay for a draft order, and the status of an order. */
 export function createInvoiceRoutes({ purchases, charges }: SandboxState) {
-  function getDraftWithTotal(token: string | undefined) {
-    const draft = purchases.drafts.find((item) => item.token === token);
+  function getDraftWithTotal(invoiceToken: string | undefined) {
+    const draft = purchases.drafts.find((draftOrder) => draftOrder.token === invoiceToken);
     if (!draft) throw new Response("There is no such invoice\n", { status: 404 });
     return { draft, total: draft.items.reduce((sum, { price, quantity }) => sum + price * quantity, 0) };
   }
@@ -24,8 +24,8 @@ export function createInvoiceRoutes({ purchases, charges }: SandboxState) {
     "<h1>Thank you</h1><p>Your order is paid. You can close this page.</p>",
   );
 
-  function renderInvoice(token: string | undefined, errorMessage = "") {
-    const { draft, total: totalRupees } = getDraftWithTotal(token);
+  function renderInvoice(invoiceToken: string | undefined, errorMessage = "") {
+    const { draft, total: totalRupees } = getDraftWithTotal(invoiceToken);
     if (draft.status === "completed") return renderThankYouPage();
     return externalPage(
       "Invoice",
@@ -51,7 +51,7 @@ ${errorMessage && `<p role="alert">${errorMessage}</p>`}
         description: draft.items.map(({ title }) => title).join(", "),
         cents: totalRupees * 100,
         currency: "INR",
-        reader: email,
+        userEmail: email,
       });
       charges.capture(payment);
       const charge = charges.findCharge(payment.id);
