@@ -16,7 +16,7 @@ const fontSizePercentages = {
   h10: 2.34,
 };
 
-/** Font size of a text, such as "h5". */
+/** Name of a font size, such as "h5". Not only for headings. */
 export type FontLevel = keyof typeof fontSizePercentages;
 export type Weight = "regular" | "medium" | "semiBold" | "bold";
 export type FontFamily = Readonly<Record<Weight, AppFont>>;

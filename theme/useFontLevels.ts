@@ -2,11 +2,11 @@ import { DASHBOARD_REDUCER, useQuery } from "../data/store";
 import { lookUp } from "../data/utilities/lookUp";
 import type { FontLevel } from "./typography";
 
-/** Purpose of a text on a screen. At the text size "Small", all texts get smaller except those of form fields. */
+/** Purpose of a text on a screen, which determines its font size. */
 export type TextRole = "headline" | "title" | "subtitle" | "text" | "note" | "fieldTitle" | "fieldText";
 type FontLevelsByRole = Readonly<Record<TextRole, FontLevel>>;
 
-/** Font levels at the text size "Regular". */
+/** Font sizes at the text size "Regular", which the user can change in the settings. */
 const regularFontLevels: FontLevelsByRole = {
   headline: "h3",
   title: "h5",
@@ -16,6 +16,7 @@ const regularFontLevels: FontLevelsByRole = {
   fieldTitle: "h6",
   fieldText: "h8",
 };
+/** Font sizes at the other text sizes. At "Small", all texts get smaller except those of form fields. */
 const fontLevelsByTextSize: Readonly<Record<string, FontLevelsByRole>> = {
   Small: { ...regularFontLevels, headline: "h4", title: "h6", subtitle: "h7", text: "h8", note: "h9" },
   Large: {
@@ -30,8 +31,8 @@ const fontLevelsByTextSize: Readonly<Record<string, FontLevelsByRole>> = {
 };
 
 /**
- * Returns the font level, such as "h5", of each `TextRole` at the user's text size. The `Text` component already uses
- * the right font level, so only other components need this hook.
+ * Returns the font size, such as "h5", for each `TextRole` at the text size that the user has chosen in the settings.
+ * `Text` already uses these font sizes, so only other components need this hook.
  */
 export const useFontLevels = () =>
   lookUp(fontLevelsByTextSize, useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" })) ?? regularFontLevels;
