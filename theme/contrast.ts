@@ -33,8 +33,8 @@ export function getContrast(firstColor: string, secondColor: string) {
 }
 
 /**
- * Returns the colour if it is legible on the background, otherwise the most similar legible grey of the palette. Use it
- * for colours that don't belong to a palette.
+ * Returns the text colour if it is legible on the background, otherwise the most similar legible grey of the palette.
+ * Use it for colours that don't belong to a palette.
  */
 export function getLegibleColor(
   background: string,

@@ -11,13 +11,13 @@ const statuses = ["subscribed", "unsubscribed"];
 export const createNewsletterState = () => new Map<string, Map<string, string>>();
 
 function createRoutes(state: SandboxState) {
-  const getStatusesByListId = (email: string) => {
+  const getListStatuses = (email: string) => {
     const statusesByListId = state.newsletters.get(email) ?? new Map<string, string>();
     state.newsletters.set(email, statusesByListId);
     return statusesByListId;
   };
   const getSubscriptions = (email: string) =>
-    [...getStatusesByListId(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
+    [...getListStatuses(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
 
   return authenticatedRoutes(state, false, {
     "GET /api/news-letter/": (_, { email }) => ({ data: getSubscriptions(email) }),
@@ -30,7 +30,7 @@ function createRoutes(state: SandboxState) {
         !changes.every(({ list_id: id, status }) => toText(id) && statuses.includes(toText(status)))
       )
         throw new ApiError("Each item of newsletter_data needs a list_id and a status");
-      for (const { list_id: id, status } of changes) getStatusesByListId(email).set(toText(id), toText(status));
+      for (const { list_id: id, status } of changes) getListStatuses(email).set(toText(id), toText(status));
       return { data: getSubscriptions(email), message: "Saved" };
     },
   });
