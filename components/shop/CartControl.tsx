@@ -14,14 +14,19 @@ interface CartControlProps {
 
 /** Button that adds a variant to the cart. Once the variant is in the cart, shows its quantity instead. */
 export function CartControl({ name, selectedVariant, onAddToCart, onUpdateQuantity, hideIcon }: CartControlProps) {
-  const { cartItem, loader } = useCartLineHook(selectedVariant?.id);
+  const { cartItem, isChanging } = useCartLineHook(selectedVariant?.id);
   return cartItem ? (
-    <AddCartButton name={name} cartItem={cartItem} onUpdateQuantity={onUpdateQuantity} isAddUpdateCartLoader={loader} />
+    <AddCartButton
+      name={name}
+      cartItem={cartItem}
+      onUpdateQuantity={onUpdateQuantity}
+      isAddUpdateCartLoader={isChanging}
+    />
   ) : (
     <CartButton
       name={name}
       hideIcon={hideIcon}
-      loader={loader}
+      loader={isChanging}
       selectedVariant={selectedVariant}
       onPress={() => selectedVariant && onAddToCart({ variantId: selectedVariant.id, quantity: 1 })}
     />

@@ -10,15 +10,15 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-interface TierGiftsProps {
-  /** Tiers of the membership. Each one has a card that lists the gifts for its members. */
+interface GiftCardScrollProps {
+  /** Membership plans. Each plan has a card that lists its gifts. */
   plans: readonly TierConfig[];
-  /** Shows the tiers' names instead of their prices. */
+  /** Shows the names of the plans instead of their prices. */
   showTitle?: boolean;
 }
 
-/** A row of cards, one for each membership tier, that list the gifts for its members. These aren't gift vouchers. */
-export function GiftCardScroll({ plans, showTitle = false }: TierGiftsProps) {
+/** A horizontal row with a card for each membership plan. The card lists the gifts that members receive. */
+export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps) {
   const { language } = useTranslation();
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

@@ -12,7 +12,7 @@ interface KeyFigure {
   formattedValue: string | number;
 }
 
-/** Shows the key figures of the membership programme. */
+/** Shows `summary`, the key figures of the membership programme, as a horizontal row of tiles. */
 export function HighlightScroll({ summary }: { summary: readonly KeyFigure[] }) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

@@ -38,13 +38,13 @@ export function KestoValdra() {
   // The introduction is at the top of the page. Wait for it, so that it doesn't push the other content down later.
   const [hasShownContent, setHasShownContent] = useState(false);
   const isIntroductionLoading = !hasShownContent && !collection.mainCollection.slug && collection.mainCollectionLoader;
-  const isEmpty = isIntroductionLoading || !valdraCampaigns.kestoValdraCampaigns.length;
-  if (!hasShownContent && !isEmpty) setHasShownContent(true);
+  const hasContent = !isIntroductionLoading && valdraCampaigns.kestoValdraCampaigns.length > 0;
+  if (!hasShownContent && hasContent) setHasShownContent(true);
   return (
     <ContainerView>
       <HomeHeader back search showCTA={false} onBack={onBack} />
       <WithKestoValdraScreenStates
-        isEmpty={isEmpty}
+        isEmpty={!hasContent}
         result={isIntroductionLoading ? { loader: true } : campaignResult}
         onRefresh={() => getCampaignList({ refresh: true })}
       >

@@ -15,7 +15,7 @@ import { useCampaignListHook } from "./useCampaignListHook";
 import { useCampaignNavigation } from "./useCampaignNavigation";
 import { useCampaignStoriesHook } from "./useCampaignStoriesHook";
 
-/** Shows a campaign: a reporting project, or a case of the legal fund. */
+/** The page of a fundraising campaign, which pays for a reporting project or a legal case. */
 export function KestoValdraSubsDetail() {
   const { params } = useRoute<RouteProp<RouteParams, "KestoValdraSubsDetail">>();
   const { campaignId = "" } = params ?? {};
@@ -23,7 +23,7 @@ export function KestoValdraSubsDetail() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { campaignList, campaignResult, getCampaignList } = useCampaignListHook();
   const { onCardPress } = useCampaignNavigation();
-  // Opens the payment for a contribution. Named after Kesto Valdra, the membership programme.
+  // Opens the payment for a contribution to the campaign.
   const handleJoinKestoValdra = useJoinCampaign();
   useInAppCampaigns("KestoValdraSubsDetail");
 
@@ -52,7 +52,7 @@ export function KestoValdraSubsDetail() {
       >
         {campaign ? (
           <KestoValdraSubsDetailLayout
-            // A link can replace the campaign on this screen. The new `key` resets the scroll position.
+            // A deep link can show another campaign on this screen. The new `key` then resets the scroll position.
             key={campaign.id}
             campaign={campaign}
             {...stories}

@@ -9,19 +9,23 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-interface CampaignCardsProps {
+interface ProjectScrollProps {
   campaigns: readonly Campaign[];
   /** Opens a campaign when its card (a `KestoValdraCard`) is pressed. */
   onKestoCardPress: (campaign: Campaign) => void;
-  /** Opens the payment for a contribution. Only pass this for open campaigns: their cards then offer the tiers. */
+  /**
+   * Opens the payment for a contribution to a campaign. If this is set, each card shows the amounts that the user can
+   * contribute. Omit it for campaigns that no longer accept contributions.
+   */
   onJoinKestoValdra?: (contribution: Contribution) => void;
 }
 
+/** Card of a fundraising campaign. The app's texts call campaigns "projects". */
 export function CampaignCard({
   campaign,
   onKestoCardPress,
   onJoinKestoValdra,
-}: Omit<CampaignCardsProps, "campaigns"> & { campaign: Campaign }) {
+}: Omit<ProjectScrollProps, "campaigns"> & { campaign: Campaign }) {
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
   return (
@@ -49,8 +53,8 @@ export function CampaignCard({
   );
 }
 
-/** Shows campaigns, which users know as "projects", as cards of equal height in a horizontal scroll view. */
-export function ProjectScroll({ campaigns, ...pressHandlers }: CampaignCardsProps) {
+/** Shows fundraising campaigns ("projects") as cards of equal height in a horizontal scroll view. */
+export function ProjectScroll({ campaigns, ...pressHandlers }: ProjectScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
   return (

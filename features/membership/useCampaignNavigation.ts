@@ -5,7 +5,7 @@ import type { Campaign } from "../../data/records/campaign";
 import type { RouteParams } from "../../data/records/routes";
 import type { CmsStory } from "../../data/records/story";
 
-/** Returns the press handlers of the cards in the membership programme. */
+/** Returns functions that open the story or campaign of a card on the membership screens. */
 export function useCampaignNavigation() {
   const { navigate, push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   return {

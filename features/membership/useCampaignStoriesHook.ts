@@ -4,7 +4,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 const emptyCollection: Partial<CmsCollection> = {};
 const limit = 10;
 
-/** Fetches the stories that a campaign has funded. */
+/** Fetches the stories that a campaign has funded. `sectionSlug` is the slug of the collection with these stories. */
 export function useCampaignStoriesHook({ sectionSlug }: { sectionSlug?: string | null } = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_CAMPAIGN_STORIES_API", {
     id: sectionSlug || null,

@@ -19,10 +19,11 @@ const getEndpointOptions = (slug: string | null) => ({
  * Returns the slug of the innermost collection. Collections can contain other collections: starts at the main
  * collection, and always opens the first one inside. Stops at a collection that it has already visited.
  */
-function findInnermostSlug(collections: unknown) {
+function findInnermostSlug(collectionsBySlug: unknown) {
   const visitedSlugs = new Set<string>();
   const getFirstChildSlug = (slug: string) => {
-    const collection = (readSlice({ data: collections }, [slug]).data ?? emptyCollection) as Partial<CmsCollection>;
+    const collection = (readSlice({ data: collectionsBySlug }, [slug]).data ??
+      emptyCollection) as Partial<CmsCollection>;
     return getCollectionList(collection)[0]?.slug;
   };
   for (
@@ -35,7 +36,7 @@ function findInnermostSlug(collections: unknown) {
   return [...visitedSlugs].at(-1) ?? null;
 }
 
-/** Fetches the introduction to Kesto Valdra, the membership programme, and the stories that members have funded. */
+/** Fetches the introduction to the membership programme (Kesto Valdra). Also fetches the stories that it has funded. */
 export function useKestoValdraCollectionHook() {
   const storedCollections = useQuery(DASHBOARD_REDUCER, { key: ENDPOINT_KEY, requiredKey: ["data"] });
   const mainRequest = useEndpoint(ENDPOINT_KEY, getEndpointOptions(VALDRA_COLLECTION_NAME));

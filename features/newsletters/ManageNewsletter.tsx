@@ -17,7 +17,7 @@ export function ManageNewsletter() {
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   useInAppCampaigns("ManageNewsLetter");
-  const newsletters = useNewslettersHook({
+  const newsletterProps = useNewslettersHook({
     type: "list",
     onSubscribeNewsletterSuccess: ({ status }) => successToast(t(`newsletters:${status}`)),
     onSubscribeNewsletterError: ({ message }) => failureToast(message),
@@ -25,7 +25,7 @@ export function ManageNewsletter() {
 
   return (
     <ManageNewsletterLayout
-      {...newsletters}
+      {...newsletterProps}
       isSignedIn={isSignedIn}
       onLogin={() => onOpenLogin({ navigateTo: "ManageNewsletter" })}
       onSeeLatest={(url) => navigate("CustomWebview", { url })}

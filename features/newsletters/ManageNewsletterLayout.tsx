@@ -68,7 +68,9 @@ interface ManageNewsletterLayoutProps extends Pick<
   | "subscribeStatus"
 > {
   isSignedIn: boolean;
+  /** Opens the login prompt. */
   onLogin: () => void;
+  /** Opens the latest issue of a newsletter. */
   onSeeLatest: (url: string) => void;
 }
 

@@ -11,11 +11,16 @@ import { useToastHook } from "../../theme/shell/useToastHook";
 export interface NewsletterFormOptions {
   /** List ID of the only newsletter that the form offers. It is already selected. */
   onlyNewsletterId?: string;
+  /** Called after the user has signed up. `data` is the response of the server. */
   onSubscribeBatchNewsletterSuccess?(result: { message?: string; data: unknown }): void;
+  /** Called if the sign-up fails. */
   onSubscribeBatchNewsletterError?(failure: { message: string; errorData: unknown }): void;
 }
 
-/** Manages the newsletter sign-up form. The form inside stories uses the email of the user's account. */
+/**
+ * Manages the form for signing up for newsletters. The form on the home screen asks for an email address. The form in a
+ * story uses the address of the user's account.
+ */
 export function useNewsletterForm(options: NewsletterFormOptions) {
   const { onlyNewsletterId, onSubscribeBatchNewsletterSuccess, onSubscribeBatchNewsletterError } = options;
   const { actions } = useDashboardHoc();
@@ -29,15 +34,15 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
   const form = useForm({
     fields: { email: { required: t("messages:12"), check: createEmailCheck(t("textinput:EmailWrong")) } },
   });
-  const [chosenNewsletters, setChosenNewsletters] = useState<readonly string[]>([]);
+  const [userSelection, setUserSelection] = useState<readonly string[]>([]);
   const [isSelectionMissing, setIsSelectionMissing] = useState(false);
-  const selectedNewsletters = onlyNewsletterId ? [onlyNewsletterId] : chosenNewsletters;
+  const selectedNewsletters = onlyNewsletterId ? [onlyNewsletterId] : userSelection;
 
   useEffect(() => () => actions.POST_BATCH_SUBSCRIBE_TO_NEWSLETTER_API_CANCEL(ON_UNMOUNT), [actions]);
 
   const clearForm = () => {
     form.reset();
-    setChosenNewsletters([]);
+    setUserSelection([]);
     setIsSelectionMissing(false);
   };
 
@@ -49,7 +54,7 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
     postBatchNewsletterLoader,
 
     onSelectNewsletter(id: string) {
-      setChosenNewsletters((ids) => (ids.includes(id) ? ids.filter((selectedId) => selectedId !== id) : [...ids, id]));
+      setUserSelection((ids) => (ids.includes(id) ? ids.filter((selectedId) => selectedId !== id) : [...ids, id]));
       setIsSelectionMissing(false);
     },
 

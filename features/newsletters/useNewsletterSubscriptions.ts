@@ -12,14 +12,15 @@ export const subscribeStatus = {
   pending: "pending",
 } as const;
 
-/** What the user has done: subscribed to newsletters, unsubscribed from them, or both ("updated"). */
+/** "updated" means that the user has subscribed to some newsletters and unsubscribed from others. */
 type ChangeSummary = NewsletterChange["status"] | "updated";
 
 export interface NewsletterSubscriptionOptions {
-  /** Purpose of the call: "list" fetches the user's newsletters on mount. */
+  /** "list" fetches the user's newsletters when the component mounts. */
   type?: "list" | null;
-  /** In both callbacks, `status` says what the user has done: "subscribed", "unsubscribed", or "updated" for both. */
+  /** Called after the changes have been saved. `status` says what the user has done, for example "subscribed". */
   onSubscribeNewsletterSuccess?(result: { message?: string; data: unknown; status: ChangeSummary }): void;
+  /** Called if the changes can't be saved. `status` says what the user has tried to do. */
   onSubscribeNewsletterError?(failure: { message: string; errorData: unknown; status: ChangeSummary }): void;
 }
 
@@ -30,7 +31,7 @@ const summarizeChanges = (changes: readonly NewsletterChange[]): ChangeSummary =
   return firstStatus && !otherStatuses.length ? firstStatus : "updated";
 };
 
-/** Merges the changes into the user's newsletters in the store. Adds newsletters that aren't in that list yet. */
+/** Creates a reducer task, which adds the changes to the user's newsletter subscriptions in the store. */
 const createListUpdate = (changes: readonly NewsletterChange[]): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData }: { oldData: readonly NewsletterSubscription[] | undefined; newData: unknown }) {
@@ -42,7 +43,7 @@ const createListUpdate = (changes: readonly NewsletterChange[]): ReducerTask => 
   },
 });
 
-/** Returns the user's newsletters, and a function to change them. Guests have none. */
+/** Returns the newsletter subscriptions of the user, and a function that changes them. Guests have none. */
 export function useNewsletterSubscriptions(options: NewsletterSubscriptionOptions) {
   const { type, onSubscribeNewsletterSuccess, onSubscribeNewsletterError } = options;
   const { actions } = useDashboardHoc();
@@ -68,18 +69,20 @@ export function useNewsletterSubscriptions(options: NewsletterSubscriptionOption
     getNewslettersList: refetch,
     postNewsletterLoader,
 
+    /** Saves the changes in `payload`. Calls `callback` after they have been saved. */
     onSubscribeNewsletter({ payload, callback }: { payload: readonly NewsletterChange[]; callback?: () => void }) {
-      const status = summarizeChanges(payload);
+      const changeSummary = summarizeChanges(payload);
       actions.POST_SUBSCRIBE_TO_NEWSLETTER_API_CALL({
         request: { payload: { newsletter_data: payload } },
         callback: {
           successCallback({ data, message }) {
             callback?.();
-            onSubscribeNewsletterSuccess?.({ message, data: data.data, status });
+            onSubscribeNewsletterSuccess?.({ message, data: data.data, status: changeSummary });
             callEventAnalytics("logEvent", "newsletter_subscribe", { ...payload, page: "manageNewsletter" });
             return { tasks: [{ task: createListUpdate(payload), updateDataReducerKey: "GET_NEWSLETTER_LIST_API" }] };
           },
-          errorCallback: ({ message, errorData }) => onSubscribeNewsletterError?.({ message, errorData, status }),
+          errorCallback: ({ message, errorData }) =>
+            onSubscribeNewsletterError?.({ message, errorData, status: changeSummary }),
         },
       });
     },

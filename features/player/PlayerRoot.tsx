@@ -18,7 +18,9 @@ import { MainPlayerSheet } from "./full/MainPlayerSheet";
 import { closeMiniPlayer, restoreMiniPlayer } from "./miniPlayerVisibility";
 import { startPlaybackServices } from "./startPlaybackServices";
 
-/** Payment screens hide the mini player. Unlike on `HIDE_PLAYER_ROUTES`, playback continues. */
+/**
+ * Payment screens hide the mini player, but playback continues. The screens in `HIDE_PLAYER_ROUTES` also stop playback.
+ */
 const ROUTES_WITHOUT_MINI_PLAYER: readonly string[] = ["Subscribe", "GiftSubscription", "GiftSubscriptionIAP"];
 
 /** Starts playback services, and renders the mini player over most screens. */

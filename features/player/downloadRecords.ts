@@ -12,7 +12,7 @@ export const getDownload = (episodeId: string) => lookUp(getStoreState().downloa
 export function setDownload(episodeId: string, record: DownloadRecord | undefined, { shouldSave = true } = {}) {
   changeStoreState((storeState) => {
     const { [episodeId]: _, ...otherDownloads } = storeState.downloads;
-    // Existing records keep their position in the list.
+    // Replacing a record doesn't change the order in which the app lists the downloads.
     const downloads = record ? { ...storeState.downloads, [episodeId]: record } : otherDownloads;
     return { ...storeState, downloads };
   });

@@ -14,20 +14,20 @@ let hasEnded = false;
 const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) => id === episodeId);
 
 /**
- * If the user started playback in the middle of the queue, earlier episodes are left when the last one has ended.
- * Removes the last episode from the player, and plays the earlier ones.
+ * Runs when the last episode in the queue has ended. If the user started playback in the middle of the queue, the
+ * episodes before that haven't been played yet. Plays them now, and removes the last episode from the player.
  */
 function playRemainingQueue() {
   const track = player.getActiveTrack();
   const state = player.getState();
   if (!hasEnded || !track || track.id !== finishedEpisodeId || isPlayingOrLoading(state) || isQueued(track.id)) return;
   player.setQueue(player.getQueue().filter(({ id }) => id !== track.id));
-  if (state === "stopped") player.play(); // the state is "paused" if the sleep timer has ended playback
+  if (state === "stopped") player.play(); // don't resume if the sleep timer has paused playback
 }
 
 /**
- * Marks the episode as played, and removes it from the queue. Ignores episodes with the duration 0: `addToQueue` sets
- * this duration if an episode is already marked as played.
+ * Marks the episode as played, and removes it from the queue. An episode that was already marked when the user added it
+ * to the queue stays there: `addToQueue` gives such episodes the duration 0.
  */
 async function markAsFinished(track: PlayerTrack) {
   if (finishedEpisodeId === track.id || !track.duration || !connectivity.isOnline()) return;

@@ -6,20 +6,19 @@ import { player } from "./player";
 import { sendProgress, updateProgressInStore } from "./progress";
 
 export interface MarkEpisodeOptions {
-  /** True for played, false for unplayed. */
+  /** True to mark the episode as played, false to mark it as unplayed. */
   isMarked: boolean;
   episodeId: string;
   episodeInfo?: Partial<PodcastEpisode | PlayerTrack>;
   /** Playback position to save, in seconds. */
   duration_played?: number;
-  /** True if the player marks its current episode. The store is then updated before the backend has responded. */
+  /** True if the episode is open in the player. The store is then updated before the server has responded. */
   isMiniPlayer?: boolean;
-  /** True if the queue contains no other episode. Then the player is cleared. */
+  /** True if this is the only episode in the queue. The player is then cleared. */
   isLastEpisode?: boolean;
 }
 
-/** Returns true if the player's queue contains no other episode. */
-export const isLastEpisode = (episodeId: string) => player.getQueue().every(({ id }) => id === episodeId);
+export const isOnlyEpisodeInQueue = (episodeId: string) => player.getQueue().every(({ id }) => id === episodeId);
 
 /** Marks an episode as played or unplayed. */
 export async function markEpisode({
@@ -28,14 +27,14 @@ export async function markEpisode({
   episodeInfo = {},
   duration_played = 0,
   isMiniPlayer,
-  isLastEpisode: isLast,
+  isLastEpisode,
 }: MarkEpisodeOptions) {
   const fullDuration = Number(episodeInfo.duration) || 0;
-  const episode = { episodeId, showId: episodeInfo.showId };
+  const ids = { episodeId, showId: episodeInfo.showId };
   void sendProgress({ episode_id: episodeId, duration_played, is_marked: isMarked });
-  if (isLast) clearPlayer();
+  if (isLastEpisode) clearPlayer();
   if (isMiniPlayer)
-    updateProgressInStore(episode, { is_marked: isMarked, duration_played: isMarked ? fullDuration : duration_played });
+    updateProgressInStore(ids, { is_marked: isMarked, duration_played: isMarked ? fullDuration : duration_played });
 
   const result = await request("UPDATE_PLAYLIST_EPISODE_STATUS_API", {
     dontUpdateReducer: true,
@@ -44,7 +43,7 @@ export async function markEpisode({
   if (result.success) {
     const updatedEpisode = getField(result.success.data.data, "data");
     const playedSeconds = Number(getField(updatedEpisode, isMarked ? "duration" : "duration_played"));
-    updateProgressInStore(episode, {
+    updateProgressInStore(ids, {
       is_marked: isMarked,
       duration_played: playedSeconds || (isMarked ? fullDuration : 0),
     });

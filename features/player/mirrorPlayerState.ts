@@ -43,17 +43,17 @@ function updateCurrentTrack() {
   recordTrackChange();
 }
 
-let wasPlaying = false;
+let wasPlaybackOn = false;
 
 function updatePlaybackState() {
   const state = player.getState();
   playbackState.set(state);
   isCurrentTrackChangeable.set(state !== "connecting");
-  const isPlaying = isPlayingOrLoading(state);
-  if (isPlaying === wasPlaying) return;
-  wasPlaying = isPlaying;
+  const isPlaybackOn = isPlayingOrLoading(state);
+  if (isPlaybackOn === wasPlaybackOn) return;
+  wasPlaybackOn = isPlaybackOn;
   if (state === "paused") captureTrackEvent(PODCAST_PAUSE);
-  if (!isPlaying) return;
+  if (!isPlaybackOn) return;
   captureTrackEvent(PODCAST_PLAY);
   void syncActivePosition();
   // Playback that was started on the lock screen needs a mini player, too.
@@ -62,7 +62,7 @@ function updatePlaybackState() {
   showPlayer.set(true);
 }
 
-/** Copies the player's state to the app's state, also after changes on the lock screen. */
+/** Copies the player's state to the app's state. The state also changes if the user pauses on the lock screen. */
 export function mirrorPlayerState({ type }: PlayerEvent) {
   if (type === "state") updatePlaybackState();
   if (type === "activeTrackChanged") updateCurrentTrack();

@@ -111,7 +111,7 @@ export async function fetchAndPlay(
   const episode = await fetchEpisode(episodeId);
   if (episodeToPlay.get() !== episodeId) return; // cancelled, or another episode was requested
   episodeToPlay.set(null);
-  // The user needs access to the story and to the episode: the story is checked here, the episode in `playEpisode`.
+  // Checks the episode as a part of the story. `playEpisode` then checks whether the user can play the episode alone.
   if (checkEpisodeAccess(episode ?? {}, returnTo, containingStory))
     await playEpisode({ episodeId, episodeInfo: episode, callback }, returnTo);
 }
@@ -128,8 +128,8 @@ export async function addToQueue(
   showMiniPlayer();
   episodeIdsToAdd.set((ids) => [...ids, episodeId]);
   if (!player.getQueue().some(({ id }) => id === episodeId)) logEpisodeEvent("podcast_added_to_queue", track);
-  // Episodes are marked as played when they end, unless their duration is 0. So use 0 for an episode that is already
-  // marked.
+  // An episode that is already marked as played must stay in the queue when it ends. `handleFinishedEpisode` ignores
+  // episodes with the duration 0.
   const { failure } = await addToPlaylist(track.is_marked ? { ...track, duration: 0 } : track);
   episodeIdsToAdd.set((ids) => ids.filter((id) => id !== episodeId));
   if (failure) errorToast(failure.message || t("player:notQueued"));

@@ -10,32 +10,35 @@ const PLAYLIST_KEY = "GET_PODCAST_PLAYLIST_API";
 
 const toPlaylistEntries = (data: unknown) => (Array.isArray(data) ? (data as readonly PlaylistEntry[]) : []);
 
-/** Creates a task that updates the playlist in the store. */
+/** Creates a store update, which describes a change to the playlist in the store. */
 const createPlaylistUpdate = (
-  changeRows: (rows: readonly PlaylistEntry[]) => readonly PlaylistEntry[],
+  changeEntries: (entries: readonly PlaylistEntry[]) => readonly PlaylistEntry[],
 ): StoreUpdate => ({
   updateDataReducerKey: PLAYLIST_KEY,
-  task: { name: "Callback-Handler", callback: ({ oldData }) => ({ data: changeRows(toPlaylistEntries(oldData)) }) },
+  task: { name: "Callback-Handler", callback: ({ oldData }) => ({ data: changeEntries(toPlaylistEntries(oldData)) }) },
 });
 
-/** Creates a task that adds an episode to the end of the playlist. */
-const createInsertUpdate = (row: PlaylistEntry) =>
-  createPlaylistUpdate((rows) => [...rows.filter(({ episode_id }) => episode_id !== row.episode_id), row]);
+/** Creates a store update that adds an episode to the end of the playlist. */
+const createInsertUpdate = (newEntry: PlaylistEntry) =>
+  createPlaylistUpdate((entries) => [
+    ...entries.filter(({ episode_id }) => episode_id !== newEntry.episode_id),
+    newEntry,
+  ]);
 
 /**
- * Creates a task that changes the order of the playlist. Skips episodes that were added or removed since the user
- * changed the order.
+ * Creates a store update that changes the order of the playlist. Skips episodes that were added or removed since the
+ * user changed the order.
  */
 const createOrderUpdate = (episodeIds: readonly string[]) =>
-  createPlaylistUpdate((rows) =>
-    rows.map((row) => {
-      const index = episodeIds.indexOf(row.episode_id);
-      return index < 0 ? row : { ...row, order_number: index + 1 };
+  createPlaylistUpdate((entries) =>
+    entries.map((entry) => {
+      const index = episodeIds.indexOf(entry.episode_id);
+      return index < 0 ? entry : { ...entry, order_number: index + 1 };
     }),
   );
 
-function applyPlaylistUpdate(task: StoreUpdate) {
-  applyStoreUpdates(PLAYLIST_KEY, task);
+function applyPlaylistUpdate(storeUpdate: StoreUpdate) {
+  applyStoreUpdates(PLAYLIST_KEY, storeUpdate);
   updateQueueFromStore();
 }
 
@@ -43,8 +46,8 @@ function applyPlaylistUpdate(task: StoreUpdate) {
  * Applies a change that the backend has confirmed. Also restarts a pending fetch of the playlist, because its response
  * may not contain the change yet.
  */
-function applyConfirmedUpdate(task: StoreUpdate) {
-  applyPlaylistUpdate(task);
+function applyConfirmedUpdate(storeUpdate: StoreUpdate) {
+  applyPlaylistUpdate(storeUpdate);
   if (!getStoreState()[PLAYLIST_KEY]?.loader) return;
   cancelCalls(PLAYLIST_KEY);
   void fetchPlaylist();
@@ -62,8 +65,8 @@ export async function addToPlaylist(track: PlayerTrack) {
       dontUpdateReducer: true,
       request: { payload: { episode_id: track.id } },
     });
-    const row = result.success?.data.data ?? result.failure?.errorData;
-    if (isPlaylistEntry(row)) applyConfirmedUpdate(createInsertUpdate(row));
+    const addedEntry = result.success?.data.data ?? result.failure?.errorData;
+    if (isPlaylistEntry(addedEntry)) applyConfirmedUpdate(createInsertUpdate(addedEntry));
     return result;
   });
   if (success || failure?.message === "Podcast Playlist already exists") return {};
@@ -88,7 +91,7 @@ export async function removeFromPlaylist(episodeId: string) {
     request: { params: { id: episodeId } },
   });
   if (!result.success) return result;
-  applyConfirmedUpdate(createPlaylistUpdate((rows) => rows.filter(({ episode_id }) => episode_id !== episodeId)));
+  applyConfirmedUpdate(createPlaylistUpdate((entries) => entries.filter(({ episode_id }) => episode_id !== episodeId)));
   logPlayerEvent("remove_episode_from_playlist", { id: episodeId, item: episodeId });
   return result;
 }

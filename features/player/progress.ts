@@ -24,12 +24,12 @@ export function getPlayedSeconds(track = player.getActiveTrack()) {
 }
 
 /** Updates an episode's progress in all lists in the store. */
-export function updateProgressInStore(episode: { episodeId: string; showId?: string }, progress: PlaybackProgress) {
-  const { episodeId, showId = "" } = episode;
-  // Creates a store task that updates the episode's entry in a list. `idField` is the field with the episode's ID, and
-  // `subKey` is the path to the list.
-  const createProgressUpdate = (idField: string, subKey?: readonly string[]) =>
-    ({ name: "Update-Handler", key: idField, subKey, id: [episodeId], values: [progress] }) as const;
+export function updateProgressInStore(ids: { episodeId: string; showId?: string }, progress: PlaybackProgress) {
+  const { episodeId, showId = "" } = ids;
+  // Creates a reducer task, which updates the episode in a list. `idField` is the field with the episode's ID, and
+  // `pathToList` is the path to that list in the stored data.
+  const createProgressUpdate = (idField: string, pathToList?: readonly string[]) =>
+    ({ name: "Update-Handler", key: idField, subKey: pathToList, id: [episodeId], values: [progress] }) as const;
   applyToLoadedSlices([
     { key: "GET_ALL_PODCAST_EPISODES_API", task: createProgressUpdate("id", ["items"]) },
     { key: "GET_PODCAST_EPISODES_BY_SHOW_ID_API", filter: showId, task: createProgressUpdate("id", ["items"]) },
@@ -52,14 +52,16 @@ export const sendLastPlayed = (id: string) =>
     request: { params: { id }, payload: { last_played: true } },
   });
 
-/** Creates a task that moves the episode to the top of the history. */
-const createHistoryUpdate = (row: HistoryEntry): StoreUpdate => ({
+/** Creates a store update that moves the episode to the top of the history. */
+const createHistoryUpdate = (updatedEntry: HistoryEntry): StoreUpdate => ({
   updateDataReducerKey: "GET_PODCAST_HISTORY_LIST_API",
   task: {
     name: "Callback-Handler",
     callback({ oldData }) {
-      const otherRows = getRows(oldData).filter((other) => (other as HistoryEntry).episode_id !== row.episode_id);
-      return { data: { ...(oldData as object), items: [row, ...otherRows] } };
+      const otherEntries = getRows(oldData).filter(
+        (other) => (other as HistoryEntry).episode_id !== updatedEntry.episode_id,
+      );
+      return { data: { ...(oldData as object), items: [updatedEntry, ...otherEntries] } };
     },
   },
 });
@@ -82,11 +84,11 @@ export async function sendProgress(payload: PlaytimeUpdate) {
   });
   if (result.failure && !isPermanentFailure(result)) return false;
   if (!result.isCancelled) removeUnsyncedPosition(episode_id, duration_played);
-  const row = result.success?.data.data;
-  if (!row) return true;
+  const historyEntry = result.success?.data.data;
+  if (!historyEntry) return true;
   if (getStoreState().GET_PODCAST_HISTORY_LIST_API?.data)
-    applyStoreUpdates("UPDATE_PODCAST_HISTORY_API", createHistoryUpdate(row));
-  const { showId, duration_played: savedSeconds, is_marked } = row;
+    applyStoreUpdates("UPDATE_PODCAST_HISTORY_API", createHistoryUpdate(historyEntry));
+  const { showId, duration_played: savedSeconds, is_marked } = historyEntry;
   updateProgressInStore({ episodeId: episode_id, showId }, { duration_played: savedSeconds, is_marked });
   return true;
 }

@@ -23,13 +23,13 @@ export async function withPendingTrack<Result>(track: PlayerTrack, addTrack: () 
 const findTrackIndex = (tracks: readonly PlayerTrack[], track: PlayerTrack) =>
   tracks.findIndex(({ id }) => id === track.id);
 
-/** Returns the queue in the user's order, including pending tracks. */
+/** Returns the user's queue, including tracks that are still being added to the server's playlist. */
 export function getQueuedTracks(): readonly PlayerTrack[] {
   const playerQueue = player.getQueue();
   const list = draggableQueueList.get();
   const addedTracks = [...pendingTracks.values()].filter((track) => findTrackIndex(list, track) < 0);
-  // If a track is already in the player, keep its duration there. It can be 0: `addToQueue` sets this for episodes that
-  // are marked as played, so that they aren't marked again when they end.
+  // If the player already has the track, keep the player's duration. For episodes that are marked as played,
+  // `addToQueue` has changed it to 0, so that they stay in the queue when they end.
   return [...list, ...addedTracks].map((track) => ({
     ...track,
     duration: playerQueue[findTrackIndex(playerQueue, track)]?.duration ?? track.duration,
@@ -37,21 +37,21 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
 }
 
 /**
- * Copies the user's queue to the player. The active track stays in the player, even if it isn't in the user's queue: it
- * is then inserted before the track that follows it in the player. Does nothing if the player is empty.
+ * Replaces the tracks in the player with the user's queue. If the active track isn't in that queue, it stays in the
+ * player, in front of the track that plays next. Does nothing if the player is empty.
  */
 export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();
   if (!activeTrack) return;
-  const activeTrackWithUrl = withCurrentUrl(activeTrack, getStoreState().downloads);
-  const tracks = getQueuedTracks();
-  if (findTrackIndex(tracks, activeTrackWithUrl) >= 0) return player.setQueue(tracks);
+  const updatedActiveTrack = withCurrentUrl(activeTrack, getStoreState().downloads);
+  const queuedTracks = getQueuedTracks();
+  if (findTrackIndex(queuedTracks, updatedActiveTrack) >= 0) return player.setQueue(queuedTracks);
   const nextTracks = player.getQueue().slice((player.getActiveIndex() ?? 0) + 1);
   const insertIndex = Math.max(
     0,
-    nextTracks.map((track) => findTrackIndex(tracks, track)).find((index) => index >= 0) ?? 0,
+    nextTracks.map((track) => findTrackIndex(queuedTracks, track)).find((index) => index >= 0) ?? 0,
   );
-  player.setQueue([...tracks.slice(0, insertIndex), activeTrackWithUrl, ...tracks.slice(insertIndex)]);
+  player.setQueue([...queuedTracks.slice(0, insertIndex), updatedActiveTrack, ...queuedTracks.slice(insertIndex)]);
 }
 
 const compareOrder = (entry: PlaylistEntry, otherEntry: PlaylistEntry) => entry.order_number - otherEntry.order_number;

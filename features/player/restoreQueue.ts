@@ -35,7 +35,7 @@ async function getLastPosition({ episode_id, duration_played = 0, duration }: Pa
 }
 
 /** Loads the queue and the last played episode into the player, without starting playback. */
-function fillPlayerQueue(lastPlayed: Partial<PlaylistEntry>, position: number) {
+function fillPlayerQueue(lastPlayed: Partial<PlaylistEntry>, playbackPosition: number) {
   const queue = getQueuedTracks();
   const { episode_id } = lastPlayed;
   if (!episode_id) return player.setQueue(queue);
@@ -44,13 +44,13 @@ function fillPlayerQueue(lastPlayed: Partial<PlaylistEntry>, position: number) {
     ? []
     : [toPlayerTrack({ id: episode_id, ...lastPlayed, episode_id }, getStoreState().downloads)];
   player.setQueue([...unqueuedTracks, ...queue], episode_id);
-  void player.seek(position);
+  void player.seek(playbackPosition);
 }
 
 /**
- * Restores the user's queue after a login, without starting or interrupting playback. First sends the playback
- * positions that the server doesn't have yet. Further calls for the same user do nothing, unless `isRetry` is true. A
- * retry sends the positions, and restores the queue only if the last attempt has failed.
+ * Sends the playback positions that the server doesn't have yet, then restores the user's queue. Doesn't start or
+ * interrupt playback. Further calls for the same user do nothing. With `isRetry`, they send the positions again, and
+ * restore the queue if the last attempt failed.
  */
 export async function restoreQueue({ isRetry = false } = {}) {
   const userId = getUserStatus().isSignedIn ? getStoreState().profile.id : undefined;
@@ -72,9 +72,9 @@ export async function restoreQueue({ isRetry = false } = {}) {
   hasRestoreFailed = !result.success || !getStoreState().GET_PODCAST_PLAYLIST_API?.data;
   if (hasRestoreFailed) return;
   const lastPlayed = result.success?.data.data ?? {};
-  const position = await getLastPosition(lastPlayed);
+  const playbackPosition = await getLastPosition(lastPlayed);
   updateQueueFromStore();
-  if (!player.getActiveTrack()) fillPlayerQueue(lastPlayed, position);
+  if (!player.getActiveTrack()) fillPlayerQueue(lastPlayed, playbackPosition);
   isCheckedLastPlayed.set(true);
 }
 

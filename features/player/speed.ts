@@ -20,9 +20,9 @@ export function applySavedSpeed() {
 export function changeSpeed(speed: number) {
   const { axProfile } = getStoreState();
   if (speed === getPlaybackSpeed(axProfile)) return;
-  const playback = String(speed);
+  const speedText = String(speed);
   player.setRate(speed);
-  setSession({ axProfile: { ...axProfile, playback } });
-  updateBackendProfile({ playback });
+  setSession({ axProfile: { ...axProfile, playback: speedText } });
+  updateBackendProfile({ playback: speedText });
   logEpisodeEvent("podcast_playback_speed_changed", currentTrack.get(), { playback_speed: speed });
 }

@@ -9,8 +9,10 @@ import { addUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 /** Milliseconds between saves. The player reports its progress every second. */
 const SAVE_INTERVAL_MS = 4500;
 
-/** Last save of the playing episode's position. Before the first save, `at` is the time when playback started. */
-let lastSave: { id: string; at: number } | undefined;
+/**
+ * Last time when the position of the playing episode was saved. Before the first save, `time` is the start of playback.
+ */
+let lastSave: { episodeId: string; time: number } | undefined;
 
 /** Saves the playback position on the device and the server. */
 export async function saveProgress() {
@@ -22,31 +24,31 @@ export async function saveProgress() {
     const savedPosition = JSON.stringify({ id, duration_played: position });
     deviceStorage.setItem("lastPlayedAudioMetadata", savedPosition).catch(reportProblem);
   }
-  const duration_played = getPlayedSeconds(track);
-  addUnsyncedPosition(id, duration_played);
-  const isSynced = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played }));
+  const playedSeconds = getPlayedSeconds(track);
+  addUnsyncedPosition(id, playedSeconds);
+  const isSynced = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played: playedSeconds }));
   // A successful `sendProgress` also updates the store. If it fails, update the store here, unless the position has
   // changed during the request.
-  if (!isSynced && unsyncedPositions.get(id) === duration_played)
-    updateProgressInStore({ episodeId: id, showId }, { duration_played });
+  if (!isSynced && unsyncedPositions.get(id) === playedSeconds)
+    updateProgressInStore({ episodeId: id, showId }, { duration_played: playedSeconds });
 }
 
 /** Saves the position regularly during playback, and when it pauses, ends or fails. */
 export function trackProgress({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
   if (!track) return;
-  const isPlaying = isPlayingOrLoading(player.getState());
-  if (type === "progress" && isPlaying && player.getProgress().position) {
+  const isPlaybackOn = isPlayingOrLoading(player.getState());
+  if (type === "progress" && isPlaybackOn && player.getProgress().position) {
     const now = performance.now();
-    if (lastSave?.id !== track.id) {
-      lastSave = { id: track.id, at: now }; // don't save the first position: the server may have a later one
-    } else if (now - lastSave.at >= SAVE_INTERVAL_MS) {
-      lastSave.at = now;
+    if (lastSave?.episodeId !== track.id) {
+      lastSave = { episodeId: track.id, time: now }; // don't save the first position: the server may have a later one
+    } else if (now - lastSave.time >= SAVE_INTERVAL_MS) {
+      lastSave.time = now;
       void saveProgress();
     }
   }
-  if (type === "state" && !isPlaying) {
-    if (lastSave?.id === track.id) void saveProgress();
+  if (type === "state" && !isPlaybackOn) {
+    if (lastSave?.episodeId === track.id) void saveProgress();
     lastSave = undefined;
   }
 }

@@ -8,7 +8,8 @@ import { addToQueue, fetchAndPlay, playEpisode } from "./play";
  */
 export function useCommonPlayerControlHook(returnTo: RouteAfterLogin = {}) {
   return {
-    onOpenLogin: (type: string) => openLogin({ type, ...returnTo }),
+    /** Opens the login prompt. `reason` is the action that requires the login, such as "follow". */
+    onOpenLogin: (reason: string) => openLogin({ type: reason, ...returnTo }),
     onPlayIconClick: (options: Parameters<typeof playEpisode>[0]) =>
       void playEpisode({ isPublicStory: true, ...options }, returnTo),
     onAddToQueue: (options: Parameters<typeof addToQueue>[0]) =>

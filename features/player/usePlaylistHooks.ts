@@ -15,8 +15,8 @@ import { restoreQueue } from "./restoreQueue";
 import { startPlaybackServices } from "./startPlaybackServices";
 
 interface PlaylistOptions {
-  /** Purpose of the call: "list" fetches the playlist while the screen is focused. */
-  type?: string;
+  /** "list" fetches the playlist when the component mounts. */
+  type?: "list";
   onDeletePlaylistSuccess?: () => void;
   onDeletePlaylistError?: (failure: Failure) => void;
   onRemovePlaylistEpisodeSuccess?: (removedEpisode: { episodeId: string }) => void;

@@ -1,4 +1,4 @@
-import type { HistoryEntry, ListPage } from "../../data/records/podcast";
+import type { HistoryEntry, ListPage, PlaytimeUpdate } from "../../data/records/podcast";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useEndpoint } from "../../data/store/useEndpoint";
@@ -6,8 +6,13 @@ import { sendProgress } from "./progress";
 
 const emptyPage: ListPage<HistoryEntry> = { items: [] };
 
-/** Returns the played episodes, the last played first. With `type` "list", fetches them on mount. */
-export function usePodcastHistoryHook({ type }: { type?: string } = {}) {
+interface PodcastHistoryOptions {
+  /** "list" fetches the data when the component mounts. */
+  type?: "list";
+}
+
+/** Returns the played episodes, the last played first. */
+export function usePodcastHistoryHook({ type }: PodcastHistoryOptions = {}) {
   const { isSignedIn } = useUserStatus();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_PODCAST_HISTORY_LIST_API", {
@@ -22,6 +27,7 @@ export function usePodcastHistoryHook({ type }: { type?: string } = {}) {
     getPodcastHistory: refetch,
     loadMore,
     isRefresh,
-    onUpdatePlaytime: ({ payload }: { payload: Parameters<typeof sendProgress>[0] }) => void sendProgress(payload),
+    /** Saves the playback position of an episode on the server. */
+    onUpdatePlaytime: ({ payload }: { payload: PlaytimeUpdate }) => void sendProgress(payload),
   };
 }

@@ -4,7 +4,8 @@ import type { Failure } from "../../data/store";
 import { markEpisode, type MarkEpisodeOptions } from "./markEpisode";
 
 interface StatusCallbacks {
-  onUpdateEpisodeStatusSuccess?: (episode: MarkEpisodeOptions) => void;
+  /** Called with the options that were passed to `onUpdateEpisodeStatus`. */
+  onUpdateEpisodeStatusSuccess?: (options: MarkEpisodeOptions) => void;
   onUpdateEpisodeStatusError?: (failure: Failure) => void;
 }
 

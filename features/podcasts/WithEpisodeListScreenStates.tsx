@@ -5,14 +5,14 @@ import { EpisodeSkeleton } from "../../components/podcast/EpisodeSkeleton";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 
-const emptyImage = require("../../src/assets/images/queue_state.webp");
+const emptyStateImage = require("../../src/assets/images/queue_state.webp");
 
 interface EpisodeListStateProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** Shows “podcast not found” instead of “no episodes”. */
   isShowNotFound?: boolean;
 }
 
-/** Shows the loading, error or empty state of an episode list. Use it in place of an empty list, not as a wrapper. */
+/** Loading, error or empty state of a screen with episodes. Render it instead of the episode list, not around it. */
 export function WithEpisodeListScreenStates({ isShowNotFound, ...props }: EpisodeListStateProps) {
   const { t } = useTranslation();
   const { space } = useSpacing();
@@ -21,7 +21,7 @@ export function WithEpisodeListScreenStates({ isShowNotFound, ...props }: Episod
       {...props}
       errorState={t("podcast:episodesFailed")}
       emptyState={{
-        vector: emptyImage,
+        vector: emptyStateImage,
         title: t(isShowNotFound ? "podcast:noShow" : "podcast:noEpisodes"),
         des: t("podcast:noEpisodesHint"),
       }}

@@ -6,12 +6,15 @@ import { Text, type TextVariant } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 
-/** Font sizes of the title and the paragraphs, in points. `variant` is the text style of the option in the sheet. */
+/**
+ * Font sizes that the user can choose. `title` and `paragraph` are the sizes in the article, in points. `optionVariant`
+ * is the text style of the option in this sheet.
+ */
 export const readerFontOptions = [
-  { name: "Small", value: "Smalls", title: 20, paragraph: 14, variant: "regular.h10" },
-  { name: "Regular", value: "Regulars", title: 25, paragraph: 19, variant: "regular.h8" },
-  { name: "Large", value: "Larges", title: 30, paragraph: 24, variant: "regular.h5" },
-] as const satisfies readonly { variant: TextVariant; [field: string]: unknown }[];
+  { name: "Small", value: "Smalls", title: 20, paragraph: 14, optionVariant: "regular.h10" },
+  { name: "Regular", value: "Regulars", title: 25, paragraph: 19, optionVariant: "regular.h8" },
+  { name: "Large", value: "Larges", title: 30, paragraph: 24, optionVariant: "regular.h5" },
+] as const satisfies readonly { optionVariant: TextVariant; [field: string]: unknown }[];
 
 export type ReaderFontSize = (typeof readerFontOptions)[number];
 
@@ -36,7 +39,7 @@ export function FontSizeSheet({ visible, onClose, onSelect }: FontSizeSheetProps
             onPress={() => onSelect(size)}
             style={[styles.size, { minHeight: minTouchSize }]}
           >
-            <Text variant={size.variant}>{name}</Text>
+            <Text variant={size.optionVariant}>{name}</Text>
           </PressableOpacity>
         );
       })}

@@ -6,8 +6,8 @@ import { sanitizeHtml, type TagConfig } from "./sanitizeHtml";
 const normalizeSpaces = (text: string | null) => (text ?? "").replace(/\s+/g, " ").trim();
 
 /**
- * Removes the headline from the text, because the app shows it separately. `Readability` doesn't recognise Hindi
- * headlines.
+ * Removes the headline from the article, because the app shows it separately. `Readability`, which extracts the
+ * article, removes English headlines, but misses those in Hindi.
  */
 function removeHeadline(page: Document) {
   const title = normalizeSpaces(page.title);
@@ -15,7 +15,7 @@ function removeHeadline(page: Document) {
     if (title.includes(normalizeSpaces(heading.textContent))) heading.remove();
 }
 
-/** Extracts the article from a web page. Returns null if there is none. */
+/** Extracts the article from a web page. Returns null if there is none. `config` lists more tags to keep or remove. */
 export async function cleanHtml(html: string, url: string, config?: TagConfig) {
   try {
     const page = parseMarkup(sanitizeHtml(html, url, config));

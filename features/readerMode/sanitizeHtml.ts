@@ -39,7 +39,7 @@ function toAbsoluteUrl(href: string | undefined, pageUrl: string) {
 /** Converts HTML as found on websites to a well-formed document without scripts. */
 export function sanitizeHtml(html: string, url: string, { allowedTags = [], nonTextTags = [] }: TagConfig = {}) {
   const keptTags = new Set([...defaultAllowedTags, ...allowedTags]);
-  const removedTags = new Set([...alwaysRemovedTags, ...nonTextTags]);
+  const tagsRemovedWithContent = new Set([...alwaysRemovedTags, ...nonTextTags]);
   let title = "";
   let body = "";
   let isInTitle = false;
@@ -48,7 +48,7 @@ export function sanitizeHtml(html: string, url: string, { allowedTags = [], nonT
 
   const parser = new Parser({
     onopentag(tag, tagAttributes) {
-      if (removedDepth || removedTags.has(tag)) removedDepth++;
+      if (removedDepth || tagsRemovedWithContent.has(tag)) removedDepth++;
       else if (tag === "title") isInTitle = true;
       else if (keptTags.has(tag)) {
         const href = tag === "a" ? toAbsoluteUrl(tagAttributes.href, url) : undefined;

@@ -10,6 +10,7 @@ export interface ArticleOptions {
   html?: string;
   /** Doesn't fetch on mount, but only when `url`, `html` or this prop changes. */
   lazy?: boolean;
+  /** HTML tags to keep or remove, in addition to the default ones. */
   config?: TagConfig;
   /** Markup to return if no article is found. */
   errorPage: string;
@@ -30,6 +31,7 @@ async function fetchArticle({ url, html, config }: ArticleOptions, signal: Abort
 /** Returns the article's markup, an empty string while it loads, or the error page. */
 export function useArticle(options: ArticleOptions) {
   const { url, html, lazy = false } = options;
+  /** The article as cleaned HTML. Empty while it loads. */
   const [cleanHtmlSource, setCleanHtmlSource] = useState("");
   const shouldSkipFetch = useRef(lazy);
 

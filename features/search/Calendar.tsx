@@ -24,14 +24,14 @@ interface CalendarProps {
 /** Buttons before and after the month's name. */
 const monthButtons = {
   before: [
-    { months: -12, icon: "chevrons-left|Feather", label: "search:previousYear" },
-    { months: -1, icon: "chevron-left|Feather", label: "search:previousMonth" },
+    { monthOffset: -12, icon: "chevrons-left|Feather", label: "search:previousYear" },
+    { monthOffset: -1, icon: "chevron-left|Feather", label: "search:previousMonth" },
   ],
   after: [
-    { months: 1, icon: "chevron-right|Feather", label: "search:nextMonth" },
-    { months: 12, icon: "chevrons-right|Feather", label: "search:nextYear" },
+    { monthOffset: 1, icon: "chevron-right|Feather", label: "search:nextMonth" },
+    { monthOffset: 12, icon: "chevrons-right|Feather", label: "search:nextYear" },
   ],
-} as const satisfies Record<string, readonly { months: number; icon: string; label: TextKey }[]>;
+} as const satisfies Record<string, readonly { monthOffset: number; icon: string; label: TextKey }[]>;
 
 /** A date picker that shows one month. */
 export function Calendar({ label, day: selectedDay, onPick }: CalendarProps) {
@@ -45,11 +45,11 @@ export function Calendar({ label, day: selectedDay, onPick }: CalendarProps) {
   const tabStopDay = days.find((day) => day && isSelected(day)) ?? days.find(Boolean);
 
   const renderMonthButtons = (side: keyof typeof monthButtons) =>
-    monthButtons[side].map(({ months, icon, label: name }) => (
+    monthButtons[side].map(({ monthOffset, icon, label: name }) => (
       <PressableOpacity
-        key={months}
+        key={monthOffset}
         accessibilityLabel={t(name)}
-        onPress={() => setMonth(createDay(month.getFullYear(), month.getMonth() + months, 1))}
+        onPress={() => setMonth(createDay(month.getFullYear(), month.getMonth() + monthOffset, 1))}
         style={[styles.centre, { width: minTouchSize, height: minTouchSize }]}
       >
         {GetIcon(icon, colors.NEUTRAL.neutral12, 20)}

@@ -2,21 +2,23 @@ import { SearchableRadioGroup } from "../../components/form/SearchableRadioGroup
 import { CommonLoader } from "../../components/loading/CommonLoader";
 import { RequestStates } from "../../components/loading/RequestStates";
 import { useTranslation } from "../../i18n/useTranslation";
-import type { useFacetValues } from "./useFacetValues";
+import type { useFacetSearch } from "./useFacetSearch";
 
-export type FacetValues = ReturnType<typeof useFacetValues>;
+export type FacetSearch = ReturnType<typeof useFacetSearch>;
 
 interface FacetFilterProps {
   label: string;
-  facetValues: FacetValues;
+  /** Authors or sections that match the text in the search field. */
+  facetSearch: FacetSearch;
+  /** Name of the selected author or section. Empty if the filter is off. */
   selected: string;
-  onSelect: (name: string) => void;
+  onSelect: (authorOrSection: string) => void;
 }
 
 /** A list of authors or sections with a search field. */
-export function FacetFilter({ label, facetValues, selected, onSelect }: FacetFilterProps) {
+export function FacetFilter({ label, facetSearch, selected, onSelect }: FacetFilterProps) {
   const { t } = useTranslation();
-  const { searchText, values, result, getFacetValues, refetch } = facetValues;
+  const { searchText, values, result, getFacetValues, refetch } = facetSearch;
   return (
     <SearchableRadioGroup
       label={label}

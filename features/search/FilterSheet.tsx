@@ -2,7 +2,7 @@ import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
 import { useTranslation } from "../../i18n/useTranslation";
 import { DateRangeFilter } from "./DateRangeFilter";
-import { FacetFilter, type FacetValues } from "./FacetFilter";
+import { FacetFilter, type FacetSearch } from "./FacetFilter";
 import { clearFilter, type FilterType } from "./filterTypes";
 import { periodLabels, type SearchFilters } from "./searchFilters";
 
@@ -11,7 +11,7 @@ interface FilterSheetProps {
   isOpen: boolean;
   filters: SearchFilters;
   setFilters: (filters: SearchFilters) => void;
-  facetValues: Record<"author" | "section", FacetValues>;
+  facetSearches: Record<"author" | "section", FacetSearch>;
   onApply: () => void;
   onClose: () => void;
 }
@@ -25,7 +25,7 @@ export function FilterSheet({
   isOpen,
   filters,
   setFilters,
-  facetValues,
+  facetSearches,
   onApply,
   onClose,
 }: FilterSheetProps) {
@@ -69,7 +69,7 @@ export function FilterSheet({
         <FacetFilter
           key={name}
           label={title}
-          facetValues={facetValues[name]}
+          facetSearch={facetSearches[name]}
           selected={filters[name]}
           onSelect={(value) => changeFilters({ [name]: value })}
         />

@@ -7,7 +7,7 @@ import { requestMicrophonePermission } from "../../platform/sound/speech";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { GoogleSearchLayout } from "./GoogleSearchLayout";
 import { clearSearchCache } from "./searchIndex";
-import { useFacetValues } from "./useFacetValues";
+import { useFacetSearch } from "./useFacetSearch";
 import { useGlobalStoryGoogleSearchHook } from "./useGlobalStoryGoogleSearchHook";
 import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
 import { useVoiceToTextHook } from "./useVoiceToTextHook";
@@ -18,13 +18,13 @@ export function GoogleSearch() {
   const search = useGlobalStoryGoogleSearchHook();
   const recentStoryList = useRecentlySearchedStoriesHook();
   const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
-  const facetValues = { author: useFacetValues("authors"), section: useFacetValues("sections") };
+  const facetSearches = { author: useFacetSearch("authors"), section: useFacetSearch("sections") };
   useInAppCampaigns("GoogleSearch");
 
   const prepareSearch = useEffectEvent(() => {
     void clearSearchCache();
-    facetValues.author.fetchIfNeeded();
-    facetValues.section.fetchIfNeeded();
+    facetSearches.author.fetchIfNeeded();
+    facetSearches.section.fetchIfNeeded();
     requestMicrophonePermission().catch(() => undefined);
   });
   useEffect(() => prepareSearch(), []);
@@ -42,7 +42,7 @@ export function GoogleSearch() {
       search={search}
       recentStoryList={recentStoryList}
       voiceInput={voiceInput}
-      facetValues={facetValues}
+      facetSearches={facetSearches}
       onCardPress={openStory}
     />
   );

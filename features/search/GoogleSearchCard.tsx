@@ -13,7 +13,7 @@ import type { StorySearchHit } from "./searchIndex";
 
 interface GoogleSearchCardProps {
   story: StorySearchHit;
-  onCardPress: (options: { story: StorySearchHit }) => void;
+  onCardPress: (pressedCard: { story: StorySearchHit }) => void;
 }
 
 /** A search result. */

@@ -4,7 +4,7 @@ import type { FlatList } from "react-native";
 import { ContainerView } from "../../components/ContainerView";
 import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { LongList } from "../../components/list/LongList";
-import type { FacetValues } from "./FacetFilter";
+import type { FacetSearch } from "./FacetFilter";
 import { FilterChips } from "./FilterChips";
 import { FilterSheet } from "./FilterSheet";
 import { GoogleSearchCard } from "./GoogleSearchCard";
@@ -20,9 +20,10 @@ import type { useVoiceToTextHook } from "./useVoiceToTextHook";
 
 interface GoogleSearchLayoutProps {
   search: ReturnType<typeof useGlobalStoryGoogleSearchHook>;
+  /** Stories that the user has opened from search results, and functions that change this list. */
   recentStoryList: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voiceInput: ReturnType<typeof useVoiceToTextHook>;
-  facetValues: Record<"author" | "section", FacetValues>;
+  facetSearches: Record<"author" | "section", FacetSearch>;
   onCardPress: (story: RecentStory) => void;
 }
 
@@ -30,7 +31,7 @@ export function GoogleSearchLayout({
   search,
   recentStoryList,
   voiceInput,
-  facetValues,
+  facetSearches,
   onCardPress,
 }: GoogleSearchLayoutProps) {
   const [filterType, setFilterType] = useState<FilterType>(filterTypes[0]);
@@ -44,7 +45,7 @@ export function GoogleSearchLayout({
 
   const openFilter = (selectedType: FilterType) => {
     if (getFilterValue(selectedType.name, filters)) setFilters(clearFilter(selectedType.name, filters));
-    if (selectedType.name !== "dateRange") facetValues[selectedType.name].fetchIfNeeded();
+    if (selectedType.name !== "dateRange") facetSearches[selectedType.name].fetchIfNeeded();
     setFilterType(selectedType);
     setIsFilterOpen(true);
   };
@@ -104,7 +105,7 @@ export function GoogleSearchLayout({
         isOpen={isFilterOpen}
         filters={filters}
         setFilters={setFilters}
-        facetValues={facetValues}
+        facetSearches={facetSearches}
         onApply={() => {
           search.onApplyFilters();
           setIsFilterOpen(false);

@@ -13,6 +13,7 @@ import type { RecentStory } from "./useRecentlySearchedStoriesHook";
 interface RecentStoryCardProps {
   story: RecentStory;
   onRecentCardPress: () => void;
+  /** Removes this story from the list. */
   onClear: () => void;
   noBorder?: boolean;
 }
@@ -47,6 +48,7 @@ function RecentStoryCard({ story, onRecentCardPress, onClear, noBorder }: Recent
 interface RecentlyOpenedStoriesProps {
   recentStories: readonly RecentStory[];
   onPress: (story: RecentStory) => void;
+  /** Removes one story from the list. */
   onClear: (story: RecentStory) => void;
   onClearAll: () => void;
 }

@@ -8,7 +8,9 @@ import { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
 import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
 import { useVoiceToTextHook } from "./useVoiceToTextHook";
 
-/** Searches the content service. Only links and push notifications open this screen. */
+/**
+ * Searches the stories in the CMS. Only links and push notifications open it: the search button opens `GoogleSearch`.
+ */
 export function Search() {
   const { navigate } = useNavigation();
   const search = useGlobalStorySearchHook();

@@ -56,10 +56,12 @@ function ResultSummary({ search }: { search: StorySearch }) {
 
 interface SearchLayoutProps {
   search: StorySearch;
+  /** Stories that the user has opened from search results, and functions that change this list. */
   recentStoryList: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voiceInput: ReturnType<typeof useVoiceToTextHook>;
   onCardPress: (story: CmsStory) => void;
   onPlay: PlayStoryHandler;
+  /** Opens a story that the user has already opened from earlier search results. */
   onRecentCardPress: (story: RecentStory) => void;
 }
 

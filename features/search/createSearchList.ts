@@ -11,7 +11,7 @@ export interface SearchState<Row> {
   rows: readonly Row[];
   /** True while a request is pending. */
   loader: boolean;
-  /** Set to 0 (no HTTP status) if the last request failed. */
+  /** 0 if the last request failed (its HTTP status is unknown), otherwise undefined. */
   failedWith?: number;
 }
 

@@ -1,4 +1,4 @@
-import { emptySearch, createSearchList, type SearchQuery } from "./createSearchList";
+import { emptySearch, createSearchList, type SearchQuery, type SearchState } from "./createSearchList";
 import { toFilterExpression, noFilters } from "./searchFilters";
 
 const now = new Date("2028-02-29T12:00:00.500Z");
@@ -25,11 +25,12 @@ describe("createSearchList", () => {
   const requests: {
     query: SearchQuery;
     page: number;
-    respond: (ids: string) => Promise<void>;
+    /** Responds with a row for each letter. The letter is the ID of the row. */
+    respond: (letters: string) => Promise<void>;
     fail: () => Promise<void>;
   }[] = [];
-  /** What the search screen shows. `failedWith` is the HTTP status of a failed request, or 0 without a response. */
-  let state: { rows: readonly { id: string }[]; loader: boolean; failedWith?: number } = emptySearch;
+  /** Latest state of `searchList`. */
+  let state: SearchState<{ id: string }> = emptySearch;
   const searchList = createSearchList<{ id: string }>(
     (query, page) =>
       new Promise((resolve, reject) => {
@@ -37,14 +38,14 @@ describe("createSearchList", () => {
         requests.push({
           query,
           page,
-          respond: (ids) => (resolve([...ids].map((id) => ({ id }))), flushPromises()),
+          respond: (letters) => (resolve([...letters].map((id) => ({ id }))), flushPromises()),
           fail: () => (reject(new Error("Offline")), flushPromises()),
         });
       }),
     (newState) => (state = newState),
   );
   const typeText = (text: string) => (searchList.search(text), jest.advanceTimersByTimeAsync(200));
-  const getShownIds = () => state.rows.map(({ id }) => id).join("");
+  const joinShownIds = () => state.rows.map(({ id }) => id).join("");
   const getLastRequest = () => requests.at(-1)!;
 
   beforeEach(() => {
@@ -60,7 +61,7 @@ describe("createSearchList", () => {
     await getLastRequest().respond("ab");
     await firstRequest.respond("xy");
     expect(requests.map(({ query }) => query.text)).toEqual(["ri", "river"]);
-    expect([getShownIds(), state.loader]).toEqual(["ab", false]);
+    expect([joinShownIds(), state.loader]).toEqual(["ab", false]);
 
     await typeText("dam");
     searchList.clear();
@@ -74,13 +75,13 @@ describe("createSearchList", () => {
     searchList.loadMore();
     searchList.loadMore();
     await getLastRequest().fail();
-    expect([getShownIds(), state.failedWith]).toEqual(["ab", 0]);
+    expect([joinShownIds(), state.failedWith]).toEqual(["ab", 0]);
     searchList.loadMore();
     await getLastRequest().respond("bc");
     searchList.loadMore();
     await getLastRequest().respond("");
     searchList.loadMore();
-    expect(getShownIds()).toBe("abc");
+    expect(joinShownIds()).toBe("abc");
     expect(requests.map(({ query, page }) => query.text + page)).toEqual(["river0", "river1", "river1", "river2"]);
   });
 
@@ -88,12 +89,12 @@ describe("createSearchList", () => {
     await typeText("river");
     await getLastRequest().respond("ab");
     await typeText("dam");
-    expect([getShownIds(), state.loader]).toEqual(["ab", true]);
+    expect([joinShownIds(), state.loader]).toEqual(["ab", true]);
     await getLastRequest().fail();
-    expect([getShownIds(), state.loader, state.failedWith]).toEqual(["", false, 0]);
+    expect([joinShownIds(), state.loader, state.failedWith]).toEqual(["", false, 0]);
     searchList.retry();
     await getLastRequest().respond("c");
-    expect([getShownIds(), state.failedWith]).toEqual(["c", undefined]);
+    expect([joinShownIds(), state.failedWith]).toEqual(["c", undefined]);
   });
 
   test("repeats a pending request when the connection returns", async () => {
@@ -106,6 +107,6 @@ describe("createSearchList", () => {
     await getLastRequest().respond("c");
     await interruptedRequest.fail();
     expect(requests.map(({ page }) => page)).toEqual([0, 1, 1]);
-    expect([getShownIds(), state.failedWith]).toEqual(["abc", undefined]);
+    expect([joinShownIds(), state.failedWith]).toEqual(["abc", undefined]);
   });
 });

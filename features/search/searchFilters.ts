@@ -25,7 +25,7 @@ export const noFilters: SearchFilters = { author: "", section: "", dateRange: ""
 
 const quote = (value: string) => `"${value.replace(/["\\]/g, "\\$&")}"`;
 const toFacetCondition = (facet: string, value: string) => value && `${facet}:${quote(value)}`;
-/** Returns milliseconds, like `publishedDate`, rounded down to whole seconds. */
+/** Returns the milliseconds since 1970, without the fraction of a second. */
 const toTimestamp = (day: dayjs.Dayjs) => day.unix() * 1000;
 
 function toDateCondition({ dateRange, startDate, endDate }: SearchFilters, now: Date) {

@@ -15,7 +15,7 @@ export interface StorySearchHit {
   /** Milliseconds since 1970. */
   publishedDate?: number;
   language?: string;
-  /** HTML with the matched words in `em` tags. */
+  /** The names of the authors as HTML, with the matched words in `em` tags. */
   _highlightResult?: { authors?: readonly { value: string }[] };
   /** Metadata of the story's web page. The app only needs the name of the story's section. */
   pagemap?: { NewsArticle?: readonly { articleSection?: string }[] };
@@ -23,8 +23,9 @@ export interface StorySearchHit {
 
 /** An author or section that matches the search text. */
 export interface FacetHit {
+  /** Name of the author or section. */
   value: string;
-  /** `value` as HTML, with the matched words in `em` tags. */
+  /** The name as HTML, with the matched words in `em` tags. */
   highlighted: string;
   /** Number of stories. */
   count: number;

@@ -5,7 +5,7 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useFocused } from "../../data/store/useFocused";
 import { createSerialQueue } from "../../data/utilities/createSerialQueue";
 
-/** The fields that stories from the search index and from the content service have in common. */
+/** The fields that stories from the search index and from the CMS have in common. */
 export type RecentStory = Pick<CmsStory, "id" | "slug" | "headline" | "alternative">;
 type RecentStories = readonly RecentStory[];
 
@@ -13,8 +13,8 @@ const isSameStory = (story: RecentStory, otherStory: RecentStory) =>
   story.slug && otherStory.slug ? story.slug === otherStory.slug : story.id === otherStory.id;
 
 async function loadRecentStories(): Promise<RecentStories> {
-  const savedStories: unknown = JSON.parse((await deviceStorage.getItem("recentStories")) ?? "[]");
-  return Array.isArray(savedStories) ? savedStories : [];
+  const storedList: unknown = JSON.parse((await deviceStorage.getItem("recentStories")) ?? "[]");
+  return Array.isArray(storedList) ? storedList : [];
 }
 
 /** Loads and saves the stories one task at a time, so that changes don't overwrite each other. */
@@ -34,12 +34,12 @@ export function useRecentlySearchedStoriesHook() {
   const isFocused = useFocused();
 
   // Storage errors don't change the visible list.
-  const showWhenLoaded = (stories: Promise<RecentStories>) =>
-    void stories.then(setRecentStories).catch(() => undefined);
+  const showWhenLoaded = (storiesPromise: Promise<RecentStories>) =>
+    void storiesPromise.then(setRecentStories).catch(() => undefined);
   /** Reloads `recentStories` from the device. */
   const getRecentlySavedStories = () => showWhenLoaded(enqueue(loadRecentStories));
 
-  // Reload when focused: another search screen or another user may have changed the list.
+  // Reload when the screen is focused. Another search screen may have changed the list, or another user has logged in.
   const reloadStories = useEffectEvent(getRecentlySavedStories);
   useEffect(() => {
     if (isFocused) reloadStories();
@@ -51,11 +51,13 @@ export function useRecentlySearchedStoriesHook() {
     onSaveRecentStory: (story: RecentStory) =>
       showWhenLoaded(
         updateRecentStories((stories) =>
-          stories.some((savedStory) => isSameStory(savedStory, story)) ? stories : [story, ...stories],
+          stories.some((recentStory) => isSameStory(recentStory, story)) ? stories : [story, ...stories],
         ),
       ),
     onClearSelectedRecentStory: (story: RecentStory) =>
-      showWhenLoaded(updateRecentStories((stories) => stories.filter((savedStory) => !isSameStory(savedStory, story)))),
+      showWhenLoaded(
+        updateRecentStories((stories) => stories.filter((recentStory) => !isSameStory(recentStory, story))),
+      ),
     onClearAllRecentStories: () => showWhenLoaded(updateRecentStories(() => [])),
   };
 }

@@ -16,7 +16,7 @@ type SettingsPage = "AppAppearance" | "ManageNewsletter" | "FollowByAuthor" | "F
 
 interface SettingsLayoutProps {
   onOpen: (page: SettingsPage) => void;
-  /** True if push notifications for featured stories ("Fs") are on. */
+  /** True if the user receives push notifications about featured stories ("Fs"). */
   isFsSubscribed: boolean;
   /** Turns push notifications for featured stories on or off. */
   onSubscribeFeatureStory: () => void;

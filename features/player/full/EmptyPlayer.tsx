@@ -1,13 +1,13 @@
 import { EmptyState } from "../../../components/loading/EmptyState";
 
-const emptyImage = require("../../../src/assets/images/queue_state.webp");
+const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
 /** Shown if no episode is selected. The texts are English in the Hindi edition, too. */
 export const EmptyPlayer = () => (
   <EmptyState
     white
     fullWidth
-    vector={emptyImage}
+    vector={emptyStateImage}
     title="Nothing to play next"
     des="Explore our shows and create a playlist to play next"
   />

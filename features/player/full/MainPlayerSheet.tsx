@@ -10,7 +10,7 @@ import { useAnalyticsHook, useToastHook } from "../../../data/hooksIndex";
 import { currentTrack } from "../../../data/state/globalState";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { getShowColours } from "../getShowColours";
-import { isLastEpisode } from "../markEpisode";
+import { isOnlyEpisodeInQueue } from "../markEpisode";
 import { player } from "../player";
 import { usePlaylistHooks } from "../usePlaylistHooks";
 import { useTogglePlayerHook } from "../useTogglePlayerHook";
@@ -47,8 +47,8 @@ export function MainPlayerSheet() {
     onUpdateEpisodeStatusError: ({ message }) => failureToast(message),
   });
 
-  const logSheetEvent = useEffectEvent((type: "mainplayerOpen" | "mainplayerClose", name: string) =>
-    onLogAnalyticsEvents({ type, name }),
+  const logSheetEvent = useEffectEvent((eventType: "mainplayerOpen" | "mainplayerClose", eventName: string) =>
+    onLogAnalyticsEvents({ type: eventType, name: eventName }),
   );
   useEffect(() => {
     if (!showMainPlayer) return;
@@ -74,7 +74,7 @@ export function MainPlayerSheet() {
       episodeInfo: track,
       duration_played: track.duration || player.getProgress().duration,
       isMiniPlayer: true,
-      isLastEpisode: isLastEpisode(track.id),
+      isLastEpisode: isOnlyEpisodeInQueue(track.id),
     });
   };
   const pendingActionTextKey = deleteEpisodeLoader

@@ -22,7 +22,7 @@ export function PlayerControls({ onOpenSpeed, onOpenOptions }: { onOpenSpeed: ()
   const playButtonSize = scale(PLAY_BUTTON_SIZE);
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { seekTo, onPlayPause } = useControllerHook();
-  const playback = useEpisodePlayback(currentTrack.useValue().id);
+  const playbackStatus = useEpisodePlayback(currentTrack.useValue().id);
 
   const renderControl = (label: string, hint: string, onPress: () => void, icon: ReactNode, hasRing = false) => (
     <PressableOpacity
@@ -54,14 +54,14 @@ export function PlayerControls({ onOpenSpeed, onOpenOptions }: { onOpenSpeed: ()
       <PressableOpacity
         accessibilityLabel="Play or Pause"
         accessibilityHint="Plays or Pauses the podcast player"
-        aria-busy={playback === "loading"}
+        aria-busy={playbackStatus === "loading"}
         onPress={onPlayPause}
         style={[styles.control, styles.play, { width: playButtonSize, height: playButtonSize }]}
       >
-        {playback === "loading" ? (
+        {playbackStatus === "loading" ? (
           <ActivityIndicator color="#000" size={30} />
         ) : (
-          GetIcon(playback === "playing" ? "pause|MaterialIcons" : "play-arrow|MaterialIcons", "#000", 44)
+          GetIcon(playbackStatus === "playing" ? "pause|MaterialIcons" : "play-arrow|MaterialIcons", "#000", 44)
         )}
       </PressableOpacity>
       {renderControl(

@@ -19,7 +19,7 @@ interface PlayerQueueProps extends Omit<PodcastPlayerProps, "onShowQueue"> {
   onRemoveEpisode: (episodeId: string) => void;
 }
 
-/** Fills the sheet with the player. The user scrolls down to see the queue. */
+/** Shows the player at full height, and the queue below. The user scrolls down to see the queue. */
 export function PlayerQueue({ onRemoveEpisode, ...playerProps }: PlayerQueueProps) {
   const navigation = useNavigation();
   const { t } = useTranslation();

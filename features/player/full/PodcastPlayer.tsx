@@ -31,15 +31,12 @@ export interface PodcastPlayerProps {
 }
 
 /**
- * The player reports the duration 0 until it has loaded the audio. So a loader replaces the controls while the player's
- * duration and the episode's differ by this much or more.
+ * The player reports the duration 0 until the audio has loaded. The controls are shown when the player's duration
+ * differs from the episode's by less than this.
  */
-const CONTROLS_DURATION_TOLERANCE_SECONDS = 30;
-/**
- * The slider shows the player's duration. So the slider is hidden while that duration and the episode's differ by this
- * much or more.
- */
-const SLIDER_DURATION_TOLERANCE_SECONDS = 20;
+const MAX_DURATION_DIFFERENCE_FOR_CONTROLS_SECONDS = 30;
+/** The slider shows the player's duration, so this difference must be smaller than for the controls. */
+const MAX_DURATION_DIFFERENCE_FOR_SLIDER_SECONDS = 20;
 
 /** Shows the controls once the player has loaded the episode's audio. */
 function PlaybackControls({ onOpenSpeed, onOpenOptions }: Pick<PodcastPlayerProps, "onOpenSpeed" | "onOpenOptions">) {
@@ -47,11 +44,11 @@ function PlaybackControls({ onOpenSpeed, onOpenOptions }: Pick<PodcastPlayerProp
   const { duration: expectedDuration, artist } = currentTrack.useValue();
   const duration = useProgress((progress) => progress.duration);
   const durationDifference = expectedDuration ? Math.abs(Math.floor(expectedDuration) - Math.floor(duration)) : 0;
-  if (!artist || durationDifference >= CONTROLS_DURATION_TOLERANCE_SECONDS)
+  if (!artist || durationDifference >= MAX_DURATION_DIFFERENCE_FOR_CONTROLS_SECONDS)
     return <ActivityIndicator size={42} color="#fff" />;
   return (
     <View style={{ gap: space.lg }}>
-      {durationDifference < SLIDER_DURATION_TOLERANCE_SECONDS ? <PlayerProgressSlider /> : null}
+      {durationDifference < MAX_DURATION_DIFFERENCE_FOR_SLIDER_SECONDS ? <PlayerProgressSlider /> : null}
       <PlayerControls onOpenSpeed={onOpenSpeed} onOpenOptions={onOpenOptions} />
     </View>
   );

@@ -67,7 +67,7 @@ export function PodcastEpisodeDetail() {
       key={episodeId}
       episodeId={episodeId}
       episode={episode}
-      result={episodeDetail}
+      episodeRequestState={episodeDetail}
       relatedEpisodes={episodesList}
       actions={actions}
       isRefresh={isRefresh}

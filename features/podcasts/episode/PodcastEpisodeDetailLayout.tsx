@@ -23,15 +23,15 @@ interface PodcastEpisodeDetailLayoutProps
   /** Empty until the episode has loaded. */
   episode: Partial<PodcastEpisode>;
   /** State of the request for `episode`. */
-  result: RequestState;
-  /** All episodes of the show, including this one. */
+  episodeRequestState: RequestState;
+  /** All episodes of the show, including this one, and the state of their request. */
   relatedEpisodes: RequestState & { data: ListPage<PodcastEpisode> };
 }
 
 export function PodcastEpisodeDetailLayout({
   episodeId,
   episode,
-  result,
+  episodeRequestState,
   relatedEpisodes,
   onShare,
   onOpenLogin,
@@ -48,8 +48,8 @@ export function PodcastEpisodeDetailLayout({
       <EpisodeList
         {...listProps}
         rows={[]}
-        result={result}
-        emptyState={<WithEpisodeDetailScreenStates result={result} onRefresh={onRefresh} />}
+        result={episodeRequestState}
+        emptyState={<WithEpisodeDetailScreenStates result={episodeRequestState} onRefresh={onRefresh} />}
       />
     );
 

@@ -4,8 +4,13 @@ import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyPage: ListPage<PodcastEpisode> = { items: [] };
 
-/** Returns the latest podcast episodes in the user's language. With `type` "list", fetches them on mount. */
-export function useAllPodcastEpisodesHooks({ type }: { type?: string } = {}) {
+interface AllEpisodesOptions {
+  /** "list" fetches the data when the component mounts. */
+  type?: "list";
+}
+
+/** Returns the latest podcast episodes in the user's language. */
+export function useAllPodcastEpisodesHooks({ type }: AllEpisodesOptions = {}) {
   const { lang, isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_ALL_PODCAST_EPISODES_API", {
     defaultData: emptyPage,

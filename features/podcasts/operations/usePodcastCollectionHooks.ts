@@ -2,14 +2,14 @@ import type { CmsCollection } from "../../../data/records/collection";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
 interface PodcastCollectionOptions {
-  /** Purpose of the call: "list" fetches the collection on mount. */
-  type?: string;
+  /** "list" fetches the data when the component mounts. */
+  type?: "list";
   slug?: string;
 }
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Returns the latest story about a podcast. It is the only item in the returned collection. */
+/** Returns a collection that only contains the latest story about a podcast. */
 export function usePodcastCollectionHooks({ type, slug }: PodcastCollectionOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_COLLECTION_API", {
     id: slug ?? null,

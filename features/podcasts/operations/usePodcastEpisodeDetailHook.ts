@@ -4,8 +4,14 @@ import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyEpisode: Partial<PodcastEpisode> = {};
 
-/** Returns an episode. With `type` "detail", fetches it on mount. */
-export function usePodcastEpisodeDetailHook({ type, episodeId }: { type?: string; episodeId?: string | null } = {}) {
+interface EpisodeDetailOptions {
+  /** "detail" fetches the data when the component mounts. */
+  type?: "detail";
+  episodeId?: string | null;
+}
+
+/** Returns a podcast episode. */
+export function usePodcastEpisodeDetailHook({ type, episodeId }: EpisodeDetailOptions = {}) {
   const { isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, cancel, isRefresh } = useEndpoint("GET_PODCAST_EPISODES_DETAIL_API", {
     id: episodeId ?? null,

@@ -5,8 +5,14 @@ import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyShow: Partial<PodcastShow> = {};
 
-/** Returns a show. With `type` "detail", fetches it on mount. */
-export function usePodcastShowDetailHook({ type, showId }: { type?: string; showId?: string | null } = {}) {
+interface ShowDetailOptions {
+  /** "detail" fetches the data when the component mounts. */
+  type?: "detail";
+  showId?: string | null;
+}
+
+/** Returns a podcast show. */
+export function usePodcastShowDetailHook({ type, showId }: ShowDetailOptions = {}) {
   const { isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_SHOW_DETAIL_API", {
     id: showId ?? null,

@@ -4,8 +4,13 @@ import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyPage: ListPage<PodcastShow> = { items: [] };
 
-/** Returns the podcast shows in the user's language. With `type` "list", fetches them on mount. */
-export function usePodcastShowsListHook({ type }: { type?: string } = {}) {
+interface ShowsListOptions {
+  /** "list" fetches the data when the component mounts. */
+  type?: "list";
+}
+
+/** Returns the podcast shows in the user's language. */
+export function usePodcastShowsListHook({ type }: ShowsListOptions = {}) {
   const { lang, isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_SHOWS_API", {
     defaultData: emptyPage,

@@ -6,7 +6,9 @@ import { followShow } from "./followShow";
 
 interface FollowAndInviteOptions {
   showId: string;
+  /** Called after the user has followed the show (`isFollow` is true) or unfollowed it. */
   onFollowShowSuccess?(change: { isFollow: boolean }): void;
+  /** Called if the show can't be followed (`isFollow` is true) or unfollowed. */
   onFollowShowError?(error: { message?: string; isFollow: boolean }): void;
   onInviteShowSuccess?(invitation: { email: string }): void;
   onInviteShowError?(error: { message?: string }): void;
@@ -34,6 +36,7 @@ export function useShowFollowAndInviteHook({
   });
 
   return {
+    /** `isFollow`: true to follow, false to unfollow. */
     async onFollowOrUnFollowShow(isFollow: boolean) {
       const result = await followShow(showId, isFollow);
       if (result?.isSuccessful) onFollowShowSuccess?.({ isFollow });

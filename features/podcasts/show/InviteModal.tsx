@@ -15,7 +15,7 @@ interface InviteModalProps {
   email: Field;
   inviteLoader: boolean;
   onInviteToShow: () => void;
-  /** Closes the modal. (The name should read "toggle invite".) */
+  /** Called when the user closes the modal. */
   onToggeleInvite: () => void;
 }
 

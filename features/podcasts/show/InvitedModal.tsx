@@ -6,7 +6,7 @@ const inviteImage = require("../../../src/assets/images/share_f.webp");
 
 interface InvitedModalProps {
   visible: boolean;
-  /** The friend's email. */
+  /** Email address of the invited friend. */
   email: string;
   onClose: () => void;
 }

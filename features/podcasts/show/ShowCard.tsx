@@ -50,10 +50,10 @@ function ActionButton({ icon, text, label, hint, onPress }: ActionButtonProps) {
 
 interface ShowCardProps {
   show: Partial<PodcastShow>;
-  /** Follows the show, or asks whether to unfollow it. (The name should read "toggle follow".) */
+  /** Follows the show. If the user already follows it, asks whether to unfollow it. */
   onToggeleFollow: () => void;
   onSharePodcast: () => void;
-  /** Opens the modal for inviting a friend. (The name should read "toggle invite".) */
+  /** Opens the modal for inviting a friend to the show. */
   onToggeleInvite: () => void;
 }
 

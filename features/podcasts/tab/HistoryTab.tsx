@@ -16,7 +16,7 @@ import type { TabProps } from "./TabProps";
 import { useScrollTabToTop } from "./useScrollTabToTop";
 
 const loggedOutImage = require("../../../src/assets/images/logged_out.webp");
-const emptyImage = require("../../../src/assets/images/queue_state.webp");
+const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
 /** Lists all played episodes, the last played first. */
 export function HistoryTab({ isActive, actions, onPressEpisodeCard }: TabProps) {
@@ -66,7 +66,7 @@ export function HistoryTab({ isActive, actions, onPressEpisodeCard }: TabProps) 
           result={historyList}
           errorState={t("podcast:historyFailed")}
           emptyState={{
-            vector: emptyImage,
+            vector: emptyStateImage,
             title: t("emptystate:historyTitle2"),
             des: t("emptystate:historyDescription2"),
           }}

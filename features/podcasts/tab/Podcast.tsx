@@ -9,7 +9,7 @@ import { PodcastLayout, tabKeys, type TabKey } from "./PodcastLayout";
 
 const isTabKey = (key: unknown): key is TabKey => (tabKeys as readonly unknown[]).includes(key);
 
-/** The podcast screen in the bottom tab bar. Has tabs for shows, queue, downloads and history. */
+/** The "Podcast" tab of the app. This screen has its own tabs for shows, queue, downloads and history. */
 export function Podcast() {
   const { navigate } = useNavigation<NavigationProp<RouteParams>>();
   const params = useRoute<RouteProp<RouteParams, "Podcast">>().params;

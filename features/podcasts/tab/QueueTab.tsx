@@ -12,7 +12,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import type { TabProps } from "./TabProps";
 
 const loggedOutImage = require("../../../src/assets/images/logged_out.webp");
-const emptyImage = require("../../../src/assets/images/queue_state.webp");
+const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
 export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
   const { t } = useTranslation();
@@ -30,7 +30,11 @@ export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
       <RequestStates
         result={playlist}
         errorState={t("podcast:queueFailed")}
-        emptyState={{ vector: emptyImage, title: t("emptystate:queueTitle2"), des: t("emptystate:queueDescription2") }}
+        emptyState={{
+          vector: emptyStateImage,
+          title: t("emptystate:queueTitle2"),
+          des: t("emptystate:queueDescription2"),
+        }}
         skeleton={
           <View style={{ paddingHorizontal: space.lg }}>
             <EpisodeSkeleton />

@@ -19,11 +19,11 @@ import { ShowsCarousel } from "./ShowsCarousel";
 import type { TabProps } from "./TabProps";
 import { useScrollTabToTop } from "./useScrollTabToTop";
 
-const emptyImage = require("../../../src/assets/images/queue_state.webp");
+const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
 interface ShowsTabProps extends TabProps {
   onShowPress: (show: PodcastShow) => void;
-  /** Opens the complete history. */
+  /** Opens the list of all episodes that the user has played. */
   onViewAll: () => void;
 }
 
@@ -67,7 +67,7 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
             failedWith: showsList.failedWith ?? allEpisodes.failedWith,
           }}
           errorState={t("podcast:podcastsFailed")}
-          emptyState={{ vector: emptyImage, title: t("podcast:noPodcasts"), des: t("podcast:noPodcastsHint") }}
+          emptyState={{ vector: emptyStateImage, title: t("podcast:noPodcasts"), des: t("podcast:noPodcastsHint") }}
           skeleton={
             <View style={{ padding: space.lg }}>
               <EpisodeSkeleton hasTitle coverSize={wp(22)} rowCount={5} />

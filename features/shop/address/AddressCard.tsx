@@ -14,14 +14,16 @@ type AddressHandler = (options: { address: ShippingAddress }) => void;
 export interface AddressHandlers {
   onDeleteAddress: AddressHandler;
   onAddEditAddress: (options?: { address?: ShippingAddress }) => void;
+  /** Makes the address the default one. */
   onUpdateDefault: AddressHandler;
   onSelectAddress: AddressHandler;
 }
 
 interface AddressCardProps extends AddressHandlers {
   address: ShippingAddress;
-  /** Shows the card as a radio button, for choosing a delivery address. */
+  /** True while the user selects a delivery address. Each address is then a radio button. */
   isSelectAddress: boolean;
+  /** True if the radio button of this address is on. */
   isSelected: boolean;
 }
 

@@ -51,7 +51,7 @@ function AddressBook() {
         selectedId={deliveryAddress?.id}
         onDeleteAddress={({ address }) => setAddressToDelete(address)}
         onAddEditAddress={({ address } = {}) => navigate("AddAddress", { addressId: address?.id, address, navigateTo })}
-        onUpdateDefault={(options) => void onUpdateDefault(options)}
+        onUpdateDefault={({ address }) => void onUpdateDefault({ address })}
         onSelectAddress={({ address }) => popTo("Checkout", { selectedAddress: address })}
       />
       <ConfirmSheet
@@ -69,7 +69,7 @@ function AddressBook() {
   );
 }
 
-/** Shows the address book, or lets the user choose a delivery address. */
+/** Shows the user's address book. During the checkout, the user selects a delivery address here. */
 export const MyAddress = () => (
   <RequireLogin>
     <AddressBook />

@@ -14,6 +14,7 @@ import { AddressCard, type AddressHandlers } from "./AddressCard";
 
 interface MyAddressLayoutProps extends AddressHandlers {
   addressList: readonly ShippingAddress[];
+  /** State of the request for the addresses. */
   result: RequestStatesProps["result"];
   isRefresh: boolean;
   onRefresh: () => void;

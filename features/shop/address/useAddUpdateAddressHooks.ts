@@ -62,7 +62,7 @@ export function useAddUpdateAddressHooks({
                 successCallback: ({ data: { data } }) =>
                   createAddressBookUpdate((addresses) => [
                     data,
-                    ...addresses.filter((savedAddress) => !hasId(data.id)(savedAddress)),
+                    ...addresses.filter((existingAddress) => !hasId(data.id)(existingAddress)),
                   ]),
               },
             })
@@ -71,8 +71,8 @@ export function useAddUpdateAddressHooks({
               callback: {
                 successCallback: ({ data: { data } }) =>
                   createAddressBookUpdate((addresses) =>
-                    addresses.map((savedAddress) =>
-                      hasId(addressId)(savedAddress) ? { ...savedAddress, ...data } : savedAddress,
+                    addresses.map((existingAddress) =>
+                      hasId(addressId)(existingAddress) ? { ...existingAddress, ...data } : existingAddress,
                     ),
                   ),
               },
@@ -106,7 +106,10 @@ export function useChangeDefaultAddress({ onAddUpdateAddressSuccess, onAddUpdate
       callback: {
         successCallback: () =>
           createAddressBookUpdate((addresses) =>
-            addresses.map((savedAddress) => ({ ...savedAddress, is_default: hasId(address.id)(savedAddress) })),
+            addresses.map((existingAddress) => ({
+              ...existingAddress,
+              is_default: hasId(address.id)(existingAddress),
+            })),
           ),
       },
     });

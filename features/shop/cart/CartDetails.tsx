@@ -13,7 +13,7 @@ import { logCartEvent } from "./logCartEvent";
 import { useCartActionsHook } from "./useCartActionsHook";
 import { useCartRequest } from "./useCartRequest";
 
-const returnTo = { navigateTo: "CartDetails" };
+const routeAfterLogin = { navigateTo: "CartDetails" };
 
 /** Shows the cart, with a button to the checkout. */
 export function CartDetails() {
@@ -22,7 +22,7 @@ export function CartDetails() {
   const { isSignedIn } = useUserStatus();
   const { result, refetch } = useCartRequest();
   const { checkout, changingVariantIds } = useCart();
-  const { onUpdateQuantity } = useCartActionsHook(returnTo);
+  const { onUpdateQuantity } = useCartActionsHook(routeAfterLogin);
   const [isLoadingAddresses, setIsLoadingAddresses] = useState(false);
   useInAppCampaigns("CartDetails");
 
@@ -34,7 +34,7 @@ export function CartDetails() {
 
   /** Opens the address form first if the user has no address yet. */
   async function onCheckout() {
-    if (!isSignedIn) return openLogin({ type: "cart", ...returnTo });
+    if (!isSignedIn) return openLogin({ type: "cart", ...routeAfterLogin });
     setIsLoadingAddresses(true);
     const addresses = await getOrFetchAddresses();
     setIsLoadingAddresses(false);

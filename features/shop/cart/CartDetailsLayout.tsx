@@ -18,6 +18,7 @@ interface CartDetailsLayoutProps extends Pick<CartActions, "onUpdateQuantity"> {
   checkout: StoreCheckout;
   /** Variants with a pending change of quantity. */
   changingVariantIds: readonly string[];
+  /** State of the request for the cart. */
   result: RequestStatesProps["result"];
   onRefresh: () => void;
   isLoadingAddresses: boolean;

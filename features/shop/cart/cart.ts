@@ -12,14 +12,15 @@ import { logCartEvent } from "./logCartEvent";
  * the storefront no longer has the cart, a new one is created with the same items.
  */
 
+/** Returns the cart, which the app's state contains as `checkout`. */
 const getCart = () => getStoreState().checkout;
 const getPendingQuantities = () => getStoreState().pendingQuantities;
 
-const setCart = (checkout: StoreCheckout) => changeStoreState((storeState) => ({ ...storeState, checkout }));
+const setCart = (cart: StoreCheckout) => changeStoreState((state) => ({ ...state, checkout: cart }));
 const setPendingQuantity = (variantId: string, quantity: number | undefined) => {
   const { [variantId]: _, ...otherQuantities } = getPendingQuantities();
   const pendingQuantities = quantity === undefined ? otherQuantities : { ...otherQuantities, [variantId]: quantity };
-  changeStoreState((storeState) => ({ ...storeState, pendingQuantities }));
+  changeStoreState((state) => ({ ...state, pendingQuantities }));
   flushStoreUpdates(); // so that the next tap adds to this quantity
 };
 export const findCartLine = (variantId: string) => getCart().lineItems.find(({ variant }) => variant.id === variantId);
@@ -29,8 +30,8 @@ export const getRequestedQuantity = (variantId: string) =>
 export const isLineChanging = (variantId: string) => variantId in getPendingQuantities();
 
 /** Resolves to null if the request fails. */
-async function sendToStorefront(options: ReturnType<(typeof storefront)["cart"]>): Promise<CartResult | null> {
-  const { success } = await request("CHANGE_STORE_CART_API", { request: options, dontUpdateReducer: true });
+async function sendToStorefront(cartRequest: ReturnType<(typeof storefront)["cart"]>): Promise<CartResult | null> {
+  const { success } = await request("CHANGE_STORE_CART_API", { request: cartRequest, dontUpdateReducer: true });
   return success?.data.data ?? null;
 }
 
@@ -106,7 +107,7 @@ async function syncCart() {
     const result = await sendQuantity(variantId, quantity);
     if (!(variantId in getPendingQuantities())) continue; // the user has logged out
     if (!result) {
-      changeStoreState((storeState) => ({ ...storeState, pendingQuantities: {} }));
+      changeStoreState((state) => ({ ...state, pendingQuantities: {} }));
       flushStoreUpdates();
       errorToast(t(connectivity.isOnline() ? "shop:cartFailed" : "messages:10"));
       return;
@@ -116,7 +117,7 @@ async function syncCart() {
     const actualQuantity = findCartLine(variantId)?.quantity ?? 0;
     const requestedQuantity = getPendingQuantities()[variantId] ?? 0;
     // Clear the pending quantity if the user hasn't changed it during the request, or if it is higher than the number
-    // of items in stock. The storefront accepts fewer items than were sent if the rest is out of stock.
+    // of items in stock. If too few items are in stock, the storefront only adds those to the cart.
     if (requestedQuantity === quantity || (actualQuantity < quantity && requestedQuantity > actualQuantity))
       setPendingQuantity(variantId, undefined);
     if (message) errorToast(message);
@@ -184,6 +185,6 @@ export function removeOrderedItems(orderedItems: readonly StoreLineItem[] = getC
       quantity: getRequestedQuantity(line.variant.id) - getOrderedQuantity(line.variant.id),
     }))
     .filter(({ quantity }) => quantity > 0);
-  changeStoreState((storeState) => ({ ...storeState, checkout: { lineItems }, pendingQuantities: {} }));
+  changeStoreState((state) => ({ ...state, checkout: { lineItems }, pendingQuantities: {} }));
   flushStoreUpdates();
 }

@@ -17,6 +17,7 @@ import { OrderCard } from "../cart/OrderCard";
 
 interface DeliveryProps {
   deliveryAddress?: ShippingAddress;
+  /** Opens the screen on which the user selects or adds a delivery address. */
   onChangeAddress: () => void;
 }
 

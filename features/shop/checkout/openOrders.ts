@@ -56,10 +56,10 @@ export function checkOpenOrders() {
 const VARIANT_ID_PREFIX = "gid://shopify/ProductVariant/";
 
 /**
- * Places an order for the cart. Resolves to the URL of its payment page (`invoice`) or an error message. If the same
- * order is already open, reuses its page, so that the user can't pay twice.
+ * Places an order for the cart. Resolves to the URL of its payment page, or to an error message. If the same order is
+ * already open, reuses its page, so that the user can't pay twice.
  */
-export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?: string; message?: string }> {
+export async function placeOrder(address?: ShippingAddress): Promise<{ paymentUrl?: string; errorMessage?: string }> {
   await waitForCartSync();
   const { checkout, axProfile, openOrders } = getStoreState();
   const { email } = axProfile;
@@ -73,15 +73,18 @@ export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?:
   };
   const fingerprint = JSON.stringify([order, checkout.totalPrice]);
   const existingOrder = openOrders.find((openOrder) => openOrder.fingerprint === fingerprint);
-  if (existingOrder) return { invoice: existingOrder.invoice };
+  if (existingOrder) return { paymentUrl: existingOrder.invoice };
 
   const { success, failure } = await request("POST_DRAFT_ORDER_API", {
     request: { payload: { order } },
     dontUpdateReducer: true,
   });
   const draftOrder = success?.data.data?.draft_order;
-  if (!draftOrder?.id) return { message: failure?.message };
-  const invoice = draftOrder.invoice_url || checkout.webUrl;
-  setOpenOrders([...getStoreState().openOrders, { id: draftOrder.id, cart: checkout, invoice, fingerprint }]);
-  return { invoice };
+  if (!draftOrder?.id) return { errorMessage: failure?.message };
+  const paymentUrl = draftOrder.invoice_url || checkout.webUrl;
+  setOpenOrders([
+    ...getStoreState().openOrders,
+    { id: draftOrder.id, cart: checkout, invoice: paymentUrl, fingerprint },
+  ]);
+  return { paymentUrl };
 }

@@ -17,8 +17,8 @@ import { checkOpenOrders, isCheckingOpenOrders, placeOrder } from "./openOrders"
 const CLOSE_ANIMATION_MS = 500;
 const FAILURE_MESSAGE = "Something went wrong.Please try again later";
 
-/** Tracks what happens between opening the checkout screen and leaving it. */
-interface CheckoutVisit {
+/** Progress of the checkout since the user opened the screen. */
+interface CheckoutProgress {
   /** True once another screen has opened. */
   hasLeftScreen?: boolean;
   /** True once an order has been paid. Prevents a second confirmation of the payment. */
@@ -37,15 +37,15 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   const isCheckingOrders = isCheckingOpenOrders.useValue();
   /** URL of the payment page if the web browser has blocked the popup. Null otherwise. */
   const [blockedPaymentUrl, setBlockedPaymentUrl] = useState<string | null>(null);
-  const currentCheckoutVisit = useRef<CheckoutVisit>({ hasLeftScreen: true });
+  const currentProgress = useRef<CheckoutProgress>({ hasLeftScreen: true });
 
   /** Opens the next screen, or shows a toast if the user has left the checkout. */
   function handlePaid() {
-    const checkoutVisit = currentCheckoutVisit.current;
-    if (checkoutVisit.isOrderPaid) return;
-    checkoutVisit.isOrderPaid = true;
-    if (checkoutVisit.hasLeftScreen) return successToast(t("shop:paid"));
-    checkoutVisit.hasLeftScreen = true;
+    const checkoutProgress = currentProgress.current;
+    if (checkoutProgress.isOrderPaid) return;
+    checkoutProgress.isOrderPaid = true;
+    if (checkoutProgress.hasLeftScreen) return successToast(t("shop:paid"));
+    checkoutProgress.hasLeftScreen = true;
     onPaid();
   }
 
@@ -60,23 +60,24 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     return state === "open";
   }
 
-  async function preparePaymentPage(checkoutVisit: CheckoutVisit) {
+  /** Resolves to null if the order can't be placed, or if the user has left the checkout. */
+  async function placeOrderAndGetPaymentUrl(checkoutProgress: CheckoutProgress) {
     await new Promise((resolve) => setTimeout(resolve, CLOSE_ANIMATION_MS));
     const isReady = await canPlaceOrder();
-    if (checkoutVisit.hasLeftScreen) return null;
-    const { invoice: paymentUrl = null, message } = isReady ? await placeOrder(address) : {};
-    if (checkoutVisit.hasLeftScreen) return null;
-    if (!paymentUrl) failureToast(message, FAILURE_MESSAGE);
+    if (checkoutProgress.hasLeftScreen) return null;
+    const { paymentUrl = null, errorMessage } = isReady ? await placeOrder(address) : {};
+    if (checkoutProgress.hasLeftScreen) return null;
+    if (!paymentUrl) failureToast(errorMessage, FAILURE_MESSAGE);
     return paymentUrl;
   }
 
   async function pay() {
-    const checkoutVisit = currentCheckoutVisit.current;
-    if (checkoutVisit.isPaying) return;
-    checkoutVisit.isPaying = true;
+    const checkoutProgress = currentProgress.current;
+    if (checkoutProgress.isPaying) return;
+    checkoutProgress.isPaying = true;
     setIsPaying(true);
     setBlockedPaymentUrl(null);
-    const paymentUrlPromise = preparePaymentPage(checkoutVisit);
+    const paymentUrlPromise = placeOrderAndGetPaymentUrl(checkoutProgress);
     const openPage = async () => {
       if (await inAppBrowser.isAvailable())
         return inAppBrowser.openAuth(paymentUrlPromise, undefined, IN_APP_BROWSER_IOS_CONFIG);
@@ -89,9 +90,9 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     );
     const url = await paymentUrlPromise;
     if (url && !isPageOpened) setBlockedPaymentUrl(url);
-    if (url && isPageOpened && !(await canPlaceOrder()) && !checkoutVisit.hasLeftScreen)
+    if (url && isPageOpened && !(await canPlaceOrder()) && !checkoutProgress.hasLeftScreen)
       failureToast(undefined, FAILURE_MESSAGE);
-    checkoutVisit.isPaying = false;
+    checkoutProgress.isPaying = false;
     setIsPaying(false);
   }
 
@@ -99,14 +100,14 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   const checkForPaidOrder = useEffectEvent(() => void canPlaceOrder());
   useEffect(() => {
     if (!isFocused) return;
-    const checkoutVisit: CheckoutVisit = {};
-    currentCheckoutVisit.current = checkoutVisit;
+    const checkoutProgress: CheckoutProgress = {};
+    currentProgress.current = checkoutProgress;
     const { remove } = AppState.addEventListener("change", (state) => {
       if (state === "active") checkForPaidOrder();
     });
     return () => {
       remove();
-      checkoutVisit.hasLeftScreen = true;
+      checkoutProgress.hasLeftScreen = true;
       setIsPaying(false);
     };
   }, [isFocused]);

@@ -17,13 +17,13 @@ function Orders() {
   const { kestoStoreOrders, result, refetch, isRefresh } = useKestoStoreOrdersHook();
   useInAppCampaigns("StoryPurchase");
 
-  const onBack = () => (isRouteName(navigateTo) ? popTo(navigateTo as "Home") : goBack());
-  const handleBack = useEffectEvent(() => {
-    onBack();
+  const leaveScreen = () => (isRouteName(navigateTo) ? popTo(navigateTo as "Home") : goBack());
+  const handleBackButton = useEffectEvent(() => {
+    leaveScreen();
     return true;
   });
   useEffect(() => {
-    if (isFocused) return backHandler.add(() => handleBack());
+    if (isFocused) return backHandler.add(() => handleBackButton());
   }, [isFocused]);
 
   return (
@@ -33,7 +33,7 @@ function Orders() {
         result={result}
         isRefresh={isRefresh}
         onRefresh={() => refetch({ refresh: true })}
-        onBack={onBack}
+        onBack={leaveScreen}
         onExplore={() => navigate("KestoStore")}
         onCardPress={({ order_status_url: orderDetailUrl }) => {
           if (orderDetailUrl) navigate("ShopifyOrderDetail", { orderDetailUrl });
@@ -43,7 +43,7 @@ function Orders() {
   );
 }
 
-/** Lists the user's orders. */
+/** The purchase history of the shop: lists the user's orders. */
 export const StorePurchase = () => (
   <RequireLogin>
     <Orders />

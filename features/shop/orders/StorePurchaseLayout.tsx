@@ -22,6 +22,7 @@ const getStatus = ({ cancelled_at, fulfillment_status }: StoreOrder) =>
 
 interface OrderProps {
   order: StoreOrder;
+  /** Opens the details of the order. */
   onCardPress: (order: StoreOrder) => void;
 }
 
@@ -85,8 +86,9 @@ function Order({ order, onCardPress }: OrderProps) {
 }
 
 interface StorePurchaseLayoutProps extends Pick<OrderProps, "onCardPress"> {
-  /** The user's orders in the shop. "Kesto" is short for Kestoria. */
+  /** The user's orders in the Kestoria shop ("Kesto store"). */
   kestoStoreOrders: readonly StoreOrder[];
+  /** State of the request for the orders. */
   result: RequestStatesProps["result"];
   isRefresh: boolean;
   onRefresh: () => void;

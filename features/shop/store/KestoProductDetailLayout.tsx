@@ -20,6 +20,7 @@ const notFoundImage = require("../../../src/assets/images/queue_state.webp");
 
 interface KestoProductDetailLayoutProps extends CartActions {
   product: StoreProduct | null;
+  /** State of the request for `product`. */
   result: RequestStatesProps["result"];
   onRefresh: () => void;
   /** Opens the start page of the shop. */

@@ -68,6 +68,7 @@ function ShopIntroduction({ onContactSupport }: { onContactSupport: (email: stri
 interface KestoProductListLayoutProps extends CartActions {
   /** Products by product type. */
   groupedProducts: Readonly<Record<string, readonly StoreProduct[]>>;
+  /** State of the request for the products. */
   result: RequestStatesProps["result"];
   isRefresh: boolean;
   onRefresh: () => void;

@@ -11,8 +11,8 @@ const createFacetSearch =
   async ({ text }: SearchQuery) =>
     (await storyIndex.searchForFacetValues(facet, text)).map(({ value }) => ({ id: value }));
 
-/** Searches the authors or sections that stories can be filtered by. */
-export function useFacetValues(facet: Facet) {
+/** Searches for authors or sections, by which the user can filter the stories. */
+export function useFacetSearch(facet: Facet) {
   const [searchText, setSearchText] = useState("");
   const { searchState, search, refetch } = useSearchList(createFacetSearch(facet));
 

@@ -7,8 +7,11 @@ import { unsyncedPositions } from "./unsyncedPositions";
 /** History and downloads at the last call. If both are unchanged, there is nothing to update. */
 let lastInputs: unknown[] = [];
 
-/** Updates the playback position of each download for which the server's history has a later position. */
-export function syncDownloadPlaybackProgress() {
+/**
+ * Copies playback positions from the server's history to the downloaded episodes. Skips downloads whose saved position
+ * is further into the episode.
+ */
+export function applyHistoryToDownloads() {
   const { GET_PODCAST_HISTORY_LIST_API: historySlice, downloads } = getStoreState();
   const history = historySlice?.data;
   if (history === lastInputs[0] && downloads === lastInputs[1]) return;
