@@ -38,13 +38,13 @@ interface AuthorStoriesProps extends AuthorPageState {
   /** Shown at the top, even while the author is loading. */
   closeButton?: ReactElement;
   /** Details of the author, null until they have loaded. */
-  authorDetails: ReactElement | null;
+  profileElement: ReactElement | null;
 }
 
 /** Page with an author's details and a list of their stories. */
 export function AuthorStories({
   closeButton,
-  authorDetails,
+  profileElement,
   author,
   stories,
   onRefresh,
@@ -85,11 +85,11 @@ export function AuthorStories({
       header={
         <>
           {closeButton}
-          {authorDetails ?? (items.length ? authorPlaceholder : null)}
+          {profileElement ?? (items.length ? authorPlaceholder : null)}
         </>
       }
       emptyState={
-        authorDetails ? (
+        profileElement ? (
           <RequestStates result={stories} skeleton={skeleton} emptyState={null} onRefresh={onRefresh} />
         ) : (
           authorPlaceholder

@@ -2,7 +2,7 @@ import { endpointKeys, dontResetOnLogout, type EndpointKey } from "../endpoints"
 import { apiClient } from "../http/apiClient";
 import { actions, constantActions, dispatch } from "./actions";
 import { DASHBOARD_REDUCER, type Dashboard } from "./dashboard";
-import { changeStoreState, getState, resetStoreState, subscribe } from "./storeState";
+import { changeStoreState, getRootState, resetStoreState, subscribe } from "./storeState";
 
 export { ON_SUCCESS, ON_UNMOUNT } from "./actions";
 export type { ApiCallOptions } from "./callOptions";
@@ -15,7 +15,7 @@ export { useQuery } from "./useQuery";
 export { useRefreshing } from "./useRefreshing";
 
 /** The store, for code outside components. Components read the store with `useQuery`. */
-export const store = { getState, subscribe, dispatch };
+export const store = { getState: getRootState, subscribe, dispatch };
 export const useStore = () => store;
 
 type ReducerName = typeof DASHBOARD_REDUCER;

@@ -10,11 +10,12 @@ const notifier = createNotifier();
 export const { subscribe } = notifier;
 /** Notifies subscribers once per burst of changes, because a single request changes its slice several times. */
 const notifyDebounced = debounce(notifier.notify, 100, 200);
-/** Notifies subscribers immediately, so that a screen that opens now never renders outdated data. */
+/** Notifies subscribers without a delay. Call this before a screen opens, so that it never shows outdated data. */
 export const flushStoreUpdates = notifier.notify;
 
-export const getState = () => state;
-/** Returns the current state of the store. */
+/** Returns the root state, `{ Dashboard: … }`. Its only field contains all data of the store. */
+export const getRootState = () => state;
+/** Returns all data of the store: the content of the field `Dashboard` of the root state. */
 export const getStoreState = () => state[DASHBOARD_REDUCER];
 
 /** Changes the state of the store and notifies its subscribers. */

@@ -12,13 +12,13 @@ interface CallError extends Partial<Failure> {
 }
 
 /**
- * Converts a call to a promise. If the call is cancelled, the promise never settles. Callers may pass a third argument,
- * which has no effect.
+ * Converts a call to a promise. If the call is cancelled, the promise never settles. The third parameter is unused:
+ * other projects that import this code may pass `true`.
  */
 export function toPromise<Options extends AnyCallOptions, ResponseData = unknown>(
   operation: (options: Options) => void,
   options: Options,
-  _ignoredFlag = true,
+  _unused = true,
 ): Promise<Result<ResponseData>> {
   const { callback = {} } = options;
   return new Promise((resolve, reject) => {

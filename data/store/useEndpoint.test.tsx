@@ -7,20 +7,21 @@ import { useEndpoint } from "./useEndpoint";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-const respondToLast = createResponder(services);
+const respondToLastRequest = createResponder(services);
 beforeEach(() => {
   resetStoreState([]);
   services.received.length = 0;
 });
 
-const createPage = (ids: string, next_page: number | null) => ({
-  data: { code: 900, data: { items: [...ids].map((id) => ({ id })), next_page } },
+/** Each letter of `rowIds` is the id of a row: "ab" creates the rows "a" and "b". */
+const createPage = (rowIds: string, next_page: number | null) => ({
+  data: { code: 900, data: { items: [...rowIds].map((id) => ({ id })), next_page } },
 });
 
 test("fills in default data for missing fields", async () => {
   const defaultData = { items: [], count: 0 };
   const { result } = renderHook(() => useEndpoint("GET_BOOKMARK_LIST_API", { defaultData, buildCall: () => ({}) }));
-  await respondToLast({ data: { code: 900, data: { items: null, count: 2 } } });
+  await respondToLastRequest({ data: { code: 900, data: { items: null, count: 2 } } });
   expect(result.current.result.data).toEqual({ items: [], count: 2 });
 });
 
@@ -41,30 +42,30 @@ test("loads pages without duplicate rows, and refetches the list for another ref
     ((result.current.result.data as { items?: { id: string }[] }).items ?? []).map(({ id }) => id).join("");
   const loadMore = () => act(() => result.current.loadMore());
 
-  await respondToLast(createPage("ab", 2));
+  await respondToLastRequest(createPage("ab", 2));
   loadMore();
-  await respondToLast(createPage("bc", 3)); // a new row has moved "b" to the second page
+  await respondToLastRequest(createPage("bc", 3)); // a new row has moved "b" to the second page
   expect(services.received.at(-1)?.url).toContain("page=2");
   expect(getRowIds()).toBe("abc");
 
   loadMore();
-  await respondToLast({ status: 500 });
+  await respondToLastRequest({ status: 500 });
   expect([getRowIds(), result.current.result.failedWith]).toEqual(["abc", 500]);
   loadMore();
-  await respondToLast(createPage("d", null));
+  await respondToLastRequest(createPage("d", null));
   expect([getRowIds(), result.current.result.failedWith]).toEqual(["abcd", undefined]);
   const requestCount = services.received.length;
   loadMore();
   expect(services.received).toHaveLength(requestCount);
 
   rerender({ refetchKey: "hi" });
-  await respondToLast(createPage("xy", 2));
+  await respondToLastRequest(createPage("xy", 2));
   expect(getRowIds()).toBe("xy");
 
   loadMore();
-  await respondToLast(createPage("z", null));
+  await respondToLastRequest(createPage("z", null));
   unmount();
   const reopenedList = renderList("en");
-  await respondToLast(createPage("ab", 2));
+  await respondToLastRequest(createPage("ab", 2));
   expect(reopenedList.result.current.result.data).toEqual({ items: [{ id: "a" }, { id: "b" }], next_page: 2 });
 });

@@ -38,8 +38,12 @@ interface EndpointOptions<Key extends EndpointKey, DefaultData> {
   id?: EntryKey | null;
   /** Returned until data arrives. Also fills in fields that are missing in the response. */
   defaultData: DefaultData;
-  /** Returns the options of the call. By default, the response replaces the data; set `task` to merge both. */
+  /**
+   * Returns the options of the call. The response replaces the old data in the store, unless these options contain a
+   * `task` that merges the new data with the old.
+   */
   buildCall: (page: PageRequest) => ApiCallOptions<Key>;
+  /** Set this if the endpoint returns its list page by page. */
   pagination?: Pagination;
   /** If false, the hook only reads the store, because another component fetches the data. */
   isEnabled?: boolean;
@@ -55,7 +59,10 @@ interface RefetchOptions extends Partial<PageRequest> {
 /** Excludes `lastUpdated`, so that a response without changes doesn't re-render the screen. */
 const renderedFields = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "failedWith"] as const;
 
-/** Creates a reducer task that replaces the endpoint's data with the response. */
+/**
+ * Creates a reducer task that replaces the endpoint's data with the response. Also saves the refetch key in the store, so
+ * that the hook notices later if the data is outdated.
+ */
 const createReplaceDataTask = (refetchKey: unknown, pagination?: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback: ({ oldData, newData }) => ({

@@ -15,10 +15,11 @@ interface OfflineCopyOptions extends CopyLimit {
 }
 
 /**
- * Saves the endpoint's last response on the device, and loads it into the store when the device is offline. Returns
- * true after the attempt to load the copy. Before that, an offline screen should show a loader, not an empty state.
+ * Saves the endpoint's last response on the device, and loads this copy into the store when the device is offline. The
+ * hook's value is false until the copy has loaded or turned out to be missing. Until then, an offline screen should show
+ * a loader, not an empty state.
  */
-export function useOfflineCopy(key: EndpointKey, storedKey: StoredKey, options?: OfflineCopyOptions) {
+export function useOfflineCopy(key: EndpointKey, storageKey: StoredKey, options?: OfflineCopyOptions) {
   const isOnline = useOnline();
   const { isSignedIn } = useUserStatus();
   const { data } = useQuery(DASHBOARD_REDUCER, { key, requiredKey: ["data"] });
@@ -26,10 +27,10 @@ export function useOfflineCopy(key: EndpointKey, storedKey: StoredKey, options?:
   const shouldLoad = !isOnline || options?.isShownWhileFetching;
 
   useEffect(() => {
-    if (data && connectivity.isOnline()) void saveOfflineCopy(key, storedKey, options);
-  }, [key, storedKey, data, options]);
+    if (data && connectivity.isOnline()) void saveOfflineCopy(key, storageKey, options);
+  }, [key, storageKey, data, options]);
   useEffect(() => {
-    if (shouldLoad) void loadOfflineCopy(key, storedKey, options).then(() => setIsLoaded(true));
-  }, [key, storedKey, options, shouldLoad, isSignedIn]);
+    if (shouldLoad) void loadOfflineCopy(key, storageKey, options).then(() => setIsLoaded(true));
+  }, [key, storageKey, options, shouldLoad, isSignedIn]);
   return isLoaded;
 }

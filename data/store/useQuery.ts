@@ -8,7 +8,10 @@ import { getStoreState, subscribe } from "./storeState";
 type ReducerName = typeof DASHBOARD_REDUCER;
 type SliceField = keyof EndpointSlice;
 
-/** Selects the slice of an endpoint, or with `filter` an entry of that slice, e.g. for one story. */
+/**
+ * Selects the state of an endpoint: its data, and whether it is loading. For endpoints that keep separate data for each
+ * id, e.g. for each story, `filter` is the id.
+ */
 interface SliceQuery<Key, Field, Default> {
   key: Key;
   filter?: EntryFilter;
@@ -34,10 +37,10 @@ type SliceResult<Data> = Required<Pick<EndpointSlice, "loader" | "initialState">
   Omit<EndpointSlice, "data"> & { data: Data };
 
 const hasSameValues = (first: object, second: object) => {
-  const values = Object.entries(first);
+  const entries = Object.entries(first);
   return (
-    values.length === Object.keys(second).length &&
-    values.every(([name, value]) => Object.is(value, (second as Record<string, unknown>)[name]))
+    entries.length === Object.keys(second).length &&
+    entries.every(([name, value]) => Object.is(value, (second as Record<string, unknown>)[name]))
   );
 };
 
@@ -72,12 +75,12 @@ function selectFields(
   if (query) return { value: pick(storeState, [query.slice(1)])[query.slice(1)] };
   if (!key) return pick(storeState, requiredKey ?? []);
   const slice = readSlice(storeState[key], toEntryPath(filter));
-  const initialState = slice.initialState !== false;
-  const loader = slice.loader || (initialState && initialLoaderState);
-  return pick({ ...slice, initialState, loader }, requiredKey ?? sliceFields);
+  const isInitial = slice.initialState !== false;
+  const isLoading = slice.loader || (isInitial && initialLoaderState);
+  return pick({ ...slice, initialState: isInitial, loader: isLoading }, requiredKey ?? sliceFields);
 }
 
-/** Reads fields of the state, and re-renders the component when their values change. */
+/** Reads data from the store, and re-renders the component when this data changes. Never sends a request. */
 export function useQuery<Key extends EndpointKey, Field extends SliceField = SliceField, Default = undefined>(
   reducerName: ReducerName,
   options: SliceQuery<Key, Field, Default>,

@@ -32,6 +32,7 @@ export function renderHookInScreen<Options, Result>(useHook: (options: Options) 
  */
 export const createResponder = (services: ReturnType<typeof fakeServices>) => (response: object) =>
   act(async () => {
-    await (await services.last()).respond(response);
+    const latestRequest = await services.last();
+    await latestRequest.respond(response);
     await jest.advanceTimersByTimeAsync(200);
   });

@@ -3,6 +3,7 @@ import { DEFAULT_S3_URL } from "./images";
 import { withoutNulls } from "./withoutNulls";
 
 interface WithDescription {
+  /** JSON with details of the campaign, e.g. the URL of its image. */
   description?: string | null;
 }
 
@@ -28,6 +29,6 @@ export const campaignParser = <Campaign extends WithDescription>(campaign?: Camp
   ...parseDescription(campaign?.description),
 });
 
-/** Returns the image of a campaign whose `description` has already been parsed. */
+/** Returns the URL of the campaign's image. Here, `description` is an object: its JSON has already been parsed. */
 export const getCampaignImageUrl = ({ campaign }: { campaign?: { description?: CampaignInfo | null } | null }) =>
   campaign?.description?.imageUrl || DEFAULT_S3_URL;

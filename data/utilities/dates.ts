@@ -10,27 +10,27 @@ type MaybeDate = TimeStamp | Date | null | undefined;
 const FULL_DATE_FORMAT = "DD MMM, YYYY";
 
 function parseDate(date: MaybeDate) {
-  const day = date ? dayjs(date) : null;
-  return day?.isValid() ? day : null;
+  const parsedDate = date ? dayjs(date) : null;
+  return parsedDate?.isValid() ? parsedDate : null;
 }
 
 /** Replaces `isSame` of dayjs, which is too slow for lists that call this for every row. */
-const isSameDay = (day: Dayjs, otherDay: Dayjs) =>
-  day.date() === otherDay.date() && day.month() === otherDay.month() && day.year() === otherDay.year();
+const isSameDay = (date: Dayjs, otherDate: Dayjs) =>
+  date.date() === otherDate.date() && date.month() === otherDate.month() && date.year() === otherDate.year();
 
 /** Treats future dates as now, because the clock of the phone may be slow. */
-const formatTimeAgo = (day: Dayjs, now: Dayjs) => (day.isAfter(now) ? now : day).from(now);
+const formatTimeAgo = (date: Dayjs, now: Dayjs) => (date.isAfter(now) ? now : date).from(now);
 
 /**
  * Formats a date, e.g. "2 hours ago", "Yesterday" or "Mar 05". Omits the current year, unless `shouldShowYear` is true.
  */
 export function formatDate(date: MaybeDate, shouldShowYear = false, now: TimeStamp = Date.now()) {
-  const day = parseDate(date);
-  if (!day) return null;
+  const parsedDate = parseDate(date);
+  if (!parsedDate) return null;
   const today = dayjs(now);
-  if (isSameDay(day, today)) return formatTimeAgo(day, today);
-  if (isSameDay(day, today.subtract(1, "day"))) return "Yesterday";
-  return day.format(!shouldShowYear && day.year() === today.year() ? "MMM DD" : FULL_DATE_FORMAT);
+  if (isSameDay(parsedDate, today)) return formatTimeAgo(parsedDate, today);
+  if (isSameDay(parsedDate, today.subtract(1, "day"))) return "Yesterday";
+  return parsedDate.format(!shouldShowYear && parsedDate.year() === today.year() ? "MMM DD" : FULL_DATE_FORMAT);
 }
 
 interface DateOptions {
@@ -45,17 +45,17 @@ export function formatDateWithGivenFormat(
   { date, format = "MMM DD, YYYY", showTodayText = false }: DateOptions,
   now: TimeStamp = Date.now(),
 ) {
-  const day = parseDate(date);
-  if (!day) return null;
-  if (showTodayText && day.isSame(now, "day")) return formatTimeAgo(day, dayjs(now));
-  return day.format(day.isSame(now, "year") ? "MMM DD" : format || FULL_DATE_FORMAT);
+  const parsedDate = parseDate(date);
+  if (!parsedDate) return null;
+  if (showTodayText && parsedDate.isSame(now, "day")) return formatTimeAgo(parsedDate, dayjs(now));
+  return parsedDate.format(parsedDate.isSame(now, "year") ? "MMM DD" : format || FULL_DATE_FORMAT);
 }
 
 export function formatLiveBlogDate(date: MaybeDate, now: TimeStamp = Date.now()) {
-  const day = parseDate(date);
+  const parsedDate = parseDate(date);
   return {
-    formatedTime: day?.format("hh:mm A") ?? "",
-    formatedDate: day?.format(FULL_DATE_FORMAT) ?? "",
-    showDate: !day?.isSame(now, "day"),
+    formatedTime: parsedDate?.format("hh:mm A") ?? "",
+    formatedDate: parsedDate?.format(FULL_DATE_FORMAT) ?? "",
+    showDate: !parsedDate?.isSame(now, "day"),
   };
 }

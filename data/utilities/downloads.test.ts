@@ -35,7 +35,7 @@ test.each([
 });
 
 test("plays the downloaded file, or else the stream", async () => {
-  const entry = {
+  const playlistEntry = {
     id: "row",
     streamurl: "https://a.example",
     showTitle: "Show",
@@ -44,7 +44,7 @@ test("plays the downloaded file, or else the stream", async () => {
     duration: "60",
   };
   const downloads = await loadDownloads();
-  const tracks = ["here", "half"].map((episode_id) => toPlayerTrack({ ...entry, episode_id }, downloads));
+  const tracks = ["here", "half"].map((episode_id) => toPlayerTrack({ ...playlistEntry, episode_id }, downloads));
   expect(tracks).toMatchObject([
     {
       id: "here",

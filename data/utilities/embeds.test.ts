@@ -14,8 +14,8 @@ test.each([
   [videoEmbed, {}],
   [createEmbed("player.example and episode_id without a frame"), {}],
   [{ ...embedWithIdInPath, "embed-url": "https://a.example" }, {}],
-])("recognises podcast episodes among embeds", (element, podcastInfo) => {
-  expect(decodeBase64Element(element)).toMatchObject({ podcastInfo, isPodcast: "showId" in podcastInfo });
+])("recognises podcast episodes among embeds", (embed, podcastInfo) => {
+  expect(decodeBase64Element(embed)).toMatchObject({ podcastInfo, isPodcast: "showId" in podcastInfo });
 });
 
 test("returns a URL unchanged, wraps markup in a page, and ignores unreadable embeds", () => {

@@ -22,7 +22,7 @@ test.each([
   ["a link's tag", '<a href="https://example.com/a/long/way">', "on</a>"],
   ["an entity", "&amp;", "on"],
   ["a letter with a vowel sign", "कि", "on"],
-])("cuts the text before %s, not within it", (_, unit, textAfter) => {
+])("cuts the text before %s, not within it", (_, indivisibleText, textAfter) => {
   const textBefore = `<b>a</b>${createText(600 - 8 - 1)}`;
-  expect(getExcerpt(`${textBefore}${unit}${textAfter}`, defaultOptions).text).toBe(`${textBefore}...`);
+  expect(getExcerpt(`${textBefore}${indivisibleText}${textAfter}`, defaultOptions).text).toBe(`${textBefore}...`);
 });

@@ -3,7 +3,9 @@ type MaybeList<Item> = readonly Item[] | null | undefined;
 
 /** Distributes the items to columns in turn: 1, 2, 3 and 4 in two columns become [1, 3] and [2, 4]. */
 export const columnize = <Item>(list: MaybeList<Item>, columnCount: number) =>
-  Array.from({ length: columnCount }, (_, column) => (list ?? []).filter((_, i) => i % columnCount === column));
+  Array.from({ length: columnCount }, (_, columnIndex) =>
+    (list ?? []).filter((_, i) => i % columnCount === columnIndex),
+  );
 
 const isFilled = (value: unknown) =>
   value != null && value !== "" && (typeof value !== "object" || Object.keys(value).length > 0);
@@ -11,8 +13,8 @@ const isFilled = (value: unknown) =>
 /** Splits a list into groups, e.g. columns of three stories. Skips items that lack the required field. */
 export function columnizeData<Item>(list: MaybeList<Item>, groupSize: number, requiredField?: keyof Item | null) {
   const items = (list ?? []).filter((item) => requiredField == null || isFilled(item[requiredField]));
-  return Array.from({ length: Math.ceil(items.length / groupSize) }, (_, group) =>
-    items.slice(group * groupSize, (group + 1) * groupSize),
+  return Array.from({ length: Math.ceil(items.length / groupSize) }, (_, groupIndex) =>
+    items.slice(groupIndex * groupSize, (groupIndex + 1) * groupSize),
   );
 }
 

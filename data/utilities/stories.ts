@@ -26,6 +26,6 @@ export const getCollectionList = (collection?: MaybeCollection) =>
 
 export const getAuthors = ({ authors = [] }: Partial<CmsStory>) => authors.filter(({ name }) => name);
 
-/** Stories without an `access` field are for subscribers. */
+/** A story is public if its `access` is "public" or null. If the field is missing, the story is for subscribers. */
 export const checkIfStoryIsPublic = ({ story }: { story?: Pick<CmsStory, "access"> } = {}) =>
   story?.access === null || story?.access === "public";

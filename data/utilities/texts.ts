@@ -1,13 +1,16 @@
 type FalsyValue = null | undefined | false | 0 | "";
 
-/** Removes white space at both ends. If `toNumber` is true, converts the text to a number. */
+/** Removes white space at both ends of a text. If `shouldReturnNumber` is true, converts the text to a number. */
 export function trimStrings(value?: string): string;
-export function trimStrings(value: string, toNumber: true): number | "";
-export function trimStrings(value: string | number | FalsyValue, toNumber?: boolean): string | number | FalsyValue;
-export function trimStrings(value: string | number | FalsyValue = "", toNumber = false) {
+export function trimStrings(value: string, shouldReturnNumber: true): number | "";
+export function trimStrings(
+  value: string | number | FalsyValue,
+  shouldReturnNumber?: boolean,
+): string | number | FalsyValue;
+export function trimStrings(value: string | number | FalsyValue = "", shouldReturnNumber = false) {
   if (!value) return value;
   const text = String(value).trim();
-  return toNumber ? Number(text) : text;
+  return shouldReturnNumber ? Number(text) : text;
 }
 
 /** Converts a text to a slug: "Our Shows" becomes "our-shows". */

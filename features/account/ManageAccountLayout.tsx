@@ -11,12 +11,13 @@ interface AccountItem {
   id: string;
   /** Label of the row. */
   subTitle: string;
+  /** "logout" shows an icon. All other rows are "btn". */
   type: "btn" | "logout";
   onClick: () => void;
 }
 
 interface ManageAccountLayoutProps extends LogoutDialogProps {
-  /** Menu of the account settings: groups of rows, each group with a title. */
+  /** Groups of rows. `list` contains the rows of a group. */
   accountList: readonly { id: string; title: string; list: readonly AccountItem[] }[];
   onBack: () => void;
 }

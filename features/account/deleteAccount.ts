@@ -2,14 +2,17 @@ import { getSessionId } from "../../data/http/sessionId";
 import { request, type RequestResult } from "../../data/store/request";
 
 let isDeleting = false;
-/** ID of the session in which the member service has deleted the account. A retry only calls the profile backend. */
+/**
+ * Set after the member service has deleted the account, in case the profile backend then fails to delete its part. With
+ * this session ID, a retry skips the member service.
+ */
 let partialDeletionSessionId: number | undefined;
 
 async function deleteFromBothServices(): Promise<RequestResult> {
   const sessionId = getSessionId();
   if (partialDeletionSessionId !== sessionId) {
-    const memberDeletionResult = await request("DELETE_QT_USER_API");
-    if (!memberDeletionResult.success) return memberDeletionResult;
+    const memberServiceResult = await request("DELETE_QT_USER_API");
+    if (!memberServiceResult.success) return memberServiceResult;
     partialDeletionSessionId = sessionId;
   }
   return request("DELETE_AX_USER_API");

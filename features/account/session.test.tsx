@@ -48,29 +48,29 @@ describe("session", () => {
   test.each([
     ["ends the session after a 401", 401, ""],
     ["keeps the session after a server error", 503, "qt-auth=abc"],
-  ])("%s when requesting the backend's token", async (_, status, cookie) => {
+  ])("%s when requesting the backend's token", async (_, status, expectedCookie) => {
     const onCreateAXTokenError = jest.fn(); // AX is the profile backend
     const { result } = renderHook(() => useBridgeKeeperAccessTokenHook({ onCreateAXTokenError }));
     void result.current.ambrix.onCreateAXAccessToken();
     await (await services.last()).respond({ status, data: { message: "No" } });
-    expect(await authStorage.getCookie()).toBe(cookie);
-    expect(await authStorage.getAxJWTToken()).toBe(cookie && "bearer-1");
+    expect(await authStorage.getCookie()).toBe(expectedCookie);
+    expect(await authStorage.getAxJWTToken()).toBe(expectedCookie && "bearer-1");
     expect(onCreateAXTokenError.mock.lastCall[0].message).toBe(
-      cookie ? "No" : "Something went wrong. Please try login again.",
+      expectedCookie ? "No" : "Something went wrong. Please try login again.",
     );
     expect(getSession()).toEqual(loggedInSession);
 
     await endSessionIfCookieMissing();
-    expect(getSession()).toEqual(cookie ? loggedInSession : loggedOutSession);
-    expect(await loadSession()).toEqual(cookie ? loggedInSession : {});
+    expect(getSession()).toEqual(expectedCookie ? loggedInSession : loggedOutSession);
+    expect(await loadSession()).toEqual(expectedCookie ? loggedInSession : {});
   });
 
   test("sends the new token to the profile backend", async () => {
     await authStorage.setAxJWTToken("");
     setSession({ isAXLoggedIn: false, axProfile: {} });
     const { result } = renderHook(() => {
-      const user = useAmbrixUserProfileHook();
-      return useBridgeKeeperAccessTokenHook({ onCreateAXTokenSuccess: user.onCreateOrUpdateAXUser });
+      const { onCreateOrUpdateAXUser } = useAmbrixUserProfileHook();
+      return useBridgeKeeperAccessTokenHook({ onCreateAXTokenSuccess: onCreateOrUpdateAXUser });
     });
     void result.current.ambrix.onCreateAXAccessToken();
     await (await services.last()).respond({ headers: { "x-integration-token": "bearer-2" } });

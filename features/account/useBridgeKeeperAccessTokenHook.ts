@@ -11,39 +11,39 @@ interface Callbacks {
   /** AX is the profile backend. */
   onCreateAXTokenSuccess?(result: Success): void;
   onCreateAXTokenError?(failure: Pick<Failure, "message" | "response">): void;
-  /** Called with the token for the subscription platform. */
+  /** Called with the access token for the subscription platform, `integrationToken`. */
   onCreateAccessTokenSuccess?(result: { integrationToken: string }): void;
   onCreateAccessTokenError?(failure: Pick<Failure, "message">): void;
 }
 
 /**
- * Fetches access tokens for the profile backend ("Ambrix" or "AX" in names) and for the subscription platform
- * ("AccessType"). Bridge Keeper is the part of the member service that issues them to logged-in users.
+ * Returns functions that fetch access tokens for two services: the profile backend (`ambrix`, or AX in names) and the
+ * subscription platform (`accessType`). Logged-in users get both tokens from Bridge Keeper, a part of the member service.
  */
 export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();
-  const profileBackendTokenRequest = useQuery(reducerName, {
+  const { loader: isFetchingBackendToken } = useQuery(reducerName, {
     key: "GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API",
     requiredKey: ["loader"],
   });
-  const subscriptionPlatformTokenRequest = useQuery(reducerName, {
+  const { loader: isFetchingSubscriptionPlatformToken } = useQuery(reducerName, {
     key: "GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API",
     requiredKey: ["loader"],
   });
 
   return {
-    /** Token for the profile backend. */
+    /** Fetches the token for the profile backend. */
     ambrix: {
-      createAXTokenLoader: profileBackendTokenRequest.loader,
+      createAXTokenLoader: isFetchingBackendToken,
       async onCreateAXAccessToken() {
         const { success, failure } = await fetchBackendToken();
         if (success) callbacks.onCreateAXTokenSuccess?.(success);
         if (failure) callbacks.onCreateAXTokenError?.({ message: failure.message, response: failure.response });
       },
     },
-    /** Token for the subscription platform. */
+    /** Fetches the token for the subscription platform. */
     accessType: {
-      createAccessTypeTokenLoader: subscriptionPlatformTokenRequest.loader,
+      createAccessTypeTokenLoader: isFetchingSubscriptionPlatformToken,
       async onCreateAccessTypeToken() {
         const { success, failure } = await fetchSubscriptionPlatformToken();
         if (success) callbacks.onCreateAccessTokenSuccess?.({ integrationToken: getIntegrationToken(success) });

@@ -5,6 +5,7 @@ import { getField } from "../../data/store/plainObject";
 import type { PickedImage } from "../../platform/device/toPickedImage";
 
 interface Callbacks {
+  /** `data` is the content of the response, `imageUrl` the URL of the uploaded image. */
   onUploadFileSuccess?(result: { message?: string; data: unknown; imageUrl?: string }): void;
   onUploadFileError?(failure: Pick<Failure, "message">): void;
 }

@@ -10,7 +10,7 @@ import { useSpacing } from "../../theme/useSpacing";
 export function AuthorDetailLayout(page: AuthorPageState) {
   const { space } = useSpacing();
   const { name, bio } = page.author.data;
-  const authorDetails = name ? (
+  const profileElement = name ? (
     <View style={{ paddingHorizontal: space.lg, paddingVertical: space.xl, gap: space.md }}>
       <Title value={name} bigFont />
       {bio ? <Text variant="reading.text">{bio}</Text> : null}
@@ -19,7 +19,7 @@ export function AuthorDetailLayout(page: AuthorPageState) {
   return (
     <ContainerView>
       <HomeHeader back />
-      <AuthorStories {...page} authorDetails={authorDetails} />
+      <AuthorStories {...page} profileElement={profileElement} />
     </ContainerView>
   );
 }

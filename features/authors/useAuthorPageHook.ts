@@ -18,20 +18,20 @@ interface AuthorPageOptions {
 /** Returns the data and handlers of an author's page: profile, stories and episodes. */
 export function useAuthorPageHook({ route, authorId }: AuthorPageOptions) {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
-  const author = useAuthorDetailHooks({ authorId });
-  const stories = useAuthorCollectionHooks({ authorId });
+  const profileQuery = useAuthorDetailHooks({ authorId });
+  const storiesQuery = useAuthorCollectionHooks({ authorId });
   const player = useCommonPlayerControlHook({ navigateTo: route, navigateParams: { authorId } });
   useInAppCampaigns(route);
 
   return {
-    author: author.authorDetail,
-    stories: stories.authorCollections,
-    isRefresh: author.isRefresh && stories.isRefresh,
+    author: profileQuery.authorDetail,
+    stories: storiesQuery.authorCollections,
+    isRefresh: profileQuery.isRefresh && storiesQuery.isRefresh,
     onRefresh() {
-      stories.getAuthorCollection({ refresh: true });
-      author.getAuthorDetail({ refresh: true });
+      storiesQuery.getAuthorCollection({ refresh: true });
+      profileQuery.getAuthorDetail({ refresh: true });
     },
-    onLoadMore: stories.loadMore,
+    onLoadMore: storiesQuery.loadMore,
     onCardPress: (item: StoryItem) => push("StoryDetail", { storyId: item.id, storyInfo: item }),
     onPlay: player.getEpisodeDetailandPlay,
   };

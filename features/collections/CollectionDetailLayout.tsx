@@ -25,8 +25,8 @@ interface CollectionDetailLayoutProps {
   slug?: string;
   isVideoCollection?: boolean;
   collection: CollectionState;
-  /** A collection that contains other collections. These are listed below the stories. */
-  relatedCollections: CollectionState;
+  /** A collection that only contains collections. These are listed below the stories. */
+  relatedGroup: CollectionState;
   isRefresh: boolean;
   onRefresh: () => void;
   onLoadMore: () => void;
@@ -40,7 +40,7 @@ export function CollectionDetailLayout({
   slug,
   isVideoCollection,
   collection,
-  relatedCollections,
+  relatedGroup,
   isRefresh,
   onRefresh,
   onLoadMore,
@@ -54,7 +54,7 @@ export function CollectionDetailLayout({
   const heading = title || data.name;
 
   // With infinite scrolling, users would never reach the collections below the stories. So a button loads more stories.
-  const shouldLoadOnPress = Boolean(relatedCollections.data.items?.length && stories.length);
+  const shouldLoadOnPress = Boolean(relatedGroup.data.items?.length && stories.length);
   const hasMore = (data.items?.length ?? 0) < (data["total-count"] ?? 0);
 
   return (
@@ -83,8 +83,8 @@ export function CollectionDetailLayout({
               </View>
             ) : null}
             <RelatedCollections
-              result={relatedCollections}
-              title={isVideoCollection ? t("common:OtherShows") : relatedCollections.data.name}
+              result={relatedGroup}
+              title={isVideoCollection ? t("common:OtherShows") : relatedGroup.data.name}
               currentSlug={slug}
               onPress={onCollectionPress}
             />

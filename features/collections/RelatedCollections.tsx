@@ -8,6 +8,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { CollectionCard } from "./CollectionCard";
 
 interface RelatedCollectionsProps {
+  /** `data` is the group that contains the related collections. `loader` is true while the group is loading. */
   result: { data: Partial<CmsCollection>; loader: boolean };
   title?: string;
   /** Slug of the open collection, which isn't listed. */
@@ -18,10 +19,10 @@ interface RelatedCollectionsProps {
 /** Lists related collections below the stories. */
 export function RelatedCollections({ result, title, currentSlug, onPress }: RelatedCollectionsProps) {
   const { space } = useSpacing();
-  const { data, loader } = result;
-  if (!data.items) return loader ? <StorySkeleton hasTitle rowCount={3} /> : null;
+  const { data: group, loader: isLoading } = result;
+  if (!group.items) return isLoading ? <StorySkeleton hasTitle rowCount={3} /> : null;
 
-  const relatedCollections = getCollectionList(data).filter(({ slug }) => slug !== currentSlug);
+  const relatedCollections = getCollectionList(group).filter(({ slug }) => slug !== currentSlug);
   if (!relatedCollections.length) return null;
   return (
     <View>

@@ -2,7 +2,7 @@ import type { CmsCollection } from "../../data/records/collection";
 import { useEndpoint } from "../../data/store/useEndpoint";
 
 export interface CollectionOptions {
-  /** "list" fetches the collection on mount. */
+  /** "list" fetches the collection when the component mounts. */
   type?: string;
   slug?: string;
 }

@@ -11,7 +11,7 @@ export function FollowByAuthor() {
       {...screen}
       title={t("settings:FollowByAuthor")}
       searchPlaceholder={t("settings:SearchAuthor")}
-      lists={[{ followType: "author", result: authorsList, refetch: getAuthorsList }]}
+      lists={[{ followType: "author", result: authorsList, fetchPage: getAuthorsList }]}
     />
   );
 }

@@ -11,7 +11,7 @@ export function FollowBySections() {
       {...screen}
       title={t("settings:FollowBySections")}
       searchPlaceholder={t("settings:SearchSection")}
-      lists={[{ followType: "section", result: sectionsList, refetch: getSectionsList }]}
+      lists={[{ followType: "section", result: sectionsList, fetchPage: getSectionsList }]}
     />
   );
 }

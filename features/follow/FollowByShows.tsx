@@ -25,14 +25,14 @@ export function FollowByShows() {
           followType: "videoShow",
           title: t("settings:Videos"),
           result: videoShowsList,
-          refetch: getVideoShowsList,
+          fetchPage: getVideoShowsList,
           loadMoreTexts: loadMoreVideosTexts,
         },
         {
           followType: "podcastShow",
           title: t("settings:Podcast"),
           result: podcastShowsList,
-          refetch: getPodcastShowsList,
+          fetchPage: getPodcastShowsList,
           loadMoreTexts: loadMorePodcastsTexts,
         },
       ]}

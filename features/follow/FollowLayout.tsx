@@ -71,7 +71,7 @@ export function FollowLayout({
               <FollowRow
                 item={row.item}
                 followType={row.followType}
-                isOn={isSignedIn && Boolean(row.item.is_followed)}
+                isFollowed={isSignedIn && Boolean(row.item.is_followed)}
                 onFollow={onFollowOrUnFollow}
               />
             ) : (
@@ -92,8 +92,8 @@ export function FollowLayout({
         keyboardDismissMode="on-drag"
         windowSize={7}
         isRefresh={isRefresh}
-        onRefresh={() => lists.forEach(({ refetch }) => refetch({ refresh: true }))}
-        onLoadMore={() => infiniteList?.refetch({ isInfinite: true })}
+        onRefresh={() => lists.forEach(({ fetchPage }) => fetchPage({ refresh: true }))}
+        onLoadMore={() => infiniteList?.fetchPage({ isInfinite: true })}
       />
       {followUnFollowLoader ? <ProgressOverlay title="Updating notification" /> : null}
     </ContainerView>

@@ -5,10 +5,10 @@ import { WithCommonListScreenStates } from "./WithCommonListScreenStates";
 import type { ExtraRow } from "./toFollowRows";
 
 /** Renders the rows of a list that aren't entries: its title, its empty state, and a button for the next page. */
-export function FollowListExtra({ kind, list: { result, refetch, loadMoreTexts, title = "" } }: ExtraRow) {
+export function FollowListExtra({ kind, list: { result, fetchPage, loadMoreTexts, title = "" } }: ExtraRow) {
   const { t } = useTranslation();
   if (kind === "title") return <Title value={title} />;
-  if (kind === "empty") return <WithCommonListScreenStates result={result} onRefresh={() => refetch({})} />;
+  if (kind === "empty") return <WithCommonListScreenStates result={result} onRefresh={() => fetchPage({})} />;
   return (
     <Button
       border
@@ -16,7 +16,7 @@ export function FollowListExtra({ kind, list: { result, refetch, loadMoreTexts, 
       accessibilityLabel={(result.loader && loadMoreTexts?.loading) || loadMoreTexts?.label}
       accessibilityHint={loadMoreTexts?.hint}
       loader={result.loader}
-      onClick={() => refetch({ isInfinite: true })}
+      onClick={() => fetchPage({ isInfinite: true })}
     />
   );
 }

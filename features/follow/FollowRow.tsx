@@ -4,24 +4,24 @@ import { getFollowItemName, type FollowType } from "./followKinds";
 import type { FollowChange } from "./useNotificationsHook";
 
 const defaultAccessibilityTexts = {
-  label: (name: string, isOn: boolean) => `${name} is ${isOn ? "followed" : "not followed"}`,
-  hint: (name: string, isOn: boolean) => `${isOn ? "unfollows" : "follows"} ${name}`,
+  label: (name: string, isFollowed: boolean) => `${name} is ${isFollowed ? "followed" : "not followed"}`,
+  hint: (name: string, isFollowed: boolean) => `${isFollowed ? "unfollows" : "follows"} ${name}`,
 };
 
 const accessibilityTexts: Readonly<Record<FollowType, Partial<typeof defaultAccessibilityTexts>>> = {
-  author: { label: (name, isOn) => `${isOn ? "Unfollow" : "Follow"} ${name}` },
+  author: { label: (name, isFollowed) => `${isFollowed ? "Unfollow" : "Follow"} ${name}` },
   section: defaultAccessibilityTexts,
   videoShow: defaultAccessibilityTexts,
   podcastShow: {
-    label: (_, isOn) => `${isOn ? "Unfollow" : "Follow"} podcast show`,
-    hint: (title, isOn) => `${isOn ? "Unfollows" : "Follows"} the ${title} podcast show`,
+    label: (_, isFollowed) => `${isFollowed ? "Unfollow" : "Follow"} podcast show`,
+    hint: (name, isFollowed) => `${isFollowed ? "Unfollows" : "Follows"} the ${name} podcast show`,
   },
 };
 
 interface FollowRowProps {
   item: FollowItem;
   followType: FollowType;
-  isOn: boolean;
+  isFollowed: boolean;
   onFollow: (change: FollowChange) => void;
 }
 
@@ -29,16 +29,16 @@ interface FollowRowProps {
  * Shows an author, section or show with a switch to follow it. The switch only changes after the backend has confirmed
  * the request.
  */
-export function FollowRow({ item, followType, isOn, onFollow }: FollowRowProps) {
+export function FollowRow({ item, followType, isFollowed, onFollow }: FollowRowProps) {
   const name = getFollowItemName(item);
   const { label, hint } = accessibilityTexts[followType];
   return (
     <Switch
       label={name}
-      accessibilityLabel={label?.(name, isOn)}
-      accessibilityHint={hint?.(name, isOn)}
-      isOn={isOn}
-      onToggle={() => onFollow({ isFollow: !isOn, clickedItem: item, followType })}
+      accessibilityLabel={label?.(name, isFollowed)}
+      accessibilityHint={hint?.(name, isFollowed)}
+      isOn={isFollowed}
+      onToggle={() => onFollow({ isFollow: !isFollowed, clickedItem: item, followType })}
     />
   );
 }

@@ -9,12 +9,12 @@ import { useSpacing } from "../../theme/useSpacing";
 const nameWidths = ["32%", "40%", "28%", "36%", "44%", "30%"] as const;
 
 /** Replaces an empty list on the follow screens: with a skeleton, an error state or an empty state. */
-export function WithCommonListScreenStates(list: Pick<RequestStatesProps, "result" | "onRefresh">) {
+export function WithCommonListScreenStates(props: Pick<RequestStatesProps, "result" | "onRefresh">) {
   const { t } = useTranslation();
   const { space, corner, minTouchSize } = useSpacing();
   return (
     <RequestStates
-      {...list}
+      {...props}
       skeleton={
         <SkeletonPlaceholder>
           <View style={{ gap: space.sm }}>

@@ -6,8 +6,11 @@ export interface FollowList {
   followType: FollowType;
   /** `failedWith` is the HTTP status of the last request if it failed, or 0 if there was no response. */
   result: { data: FollowPage; loader: boolean; failedWith?: number };
-  /** `isInfinite` fetches the next page instead of the first. */
-  refetch: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
+  /**
+   * Fetches the first page of the list, or the next one if `isInfinite` is true. `refresh` is true if the user has pulled
+   * to refresh.
+   */
+  fetchPage: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
   title?: string;
   /**
    * Accessibility texts of the "Load more" button. Without these texts, the list has no button and loads the next page

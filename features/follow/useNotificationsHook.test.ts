@@ -17,7 +17,7 @@ test.each([
   ["podcastShow", { event_type: "show", show_id: 7 }, "follow_podcast_show"],
 ] as const satisfies readonly (readonly [FollowType, object, string])[])(
   "following a %s updates every list after the backend has confirmed",
-  async (followType, expectedPayload, event) => {
+  async (followType, expectedPayload, expectedEventName) => {
     const { listEndpoint, idField } = followKinds[followType];
     const listEndpoints =
       followType === "podcastShow" ? [listEndpoint, "GET_PODCAST_SHOWS_API" as const] : [listEndpoint];
@@ -38,6 +38,6 @@ test.each([
     ]);
     await act(() => request.respond({ data: { message: "Saved", data: {} } }));
     expect(getFirstItems()).toEqual(listEndpoints.map(() => ({ [idField]: 7, is_followed: true })));
-    expect(eventAnalyticsCalls.at(-1)?.given[0]).toBe(event);
+    expect(eventAnalyticsCalls.at(-1)?.given[0]).toBe(expectedEventName);
   },
 );

@@ -11,12 +11,13 @@ const PAGE_SIZE = 20;
 const emptyPage: FollowPage = {};
 
 interface FollowListLoadOptions {
+  /** True if the user has pulled to refresh. */
   refresh?: boolean;
   /** Fetches the next page instead of the first. */
   isInfinite?: boolean;
 }
 
-function useFollowList(followType: FollowType, isEnabled: boolean, search: string) {
+function useFollowList(followType: FollowType, shouldFetch: boolean, search: string) {
   const { isSignedIn } = useUserStatus();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { listEndpoint, idField } = followKinds[followType];
@@ -24,7 +25,7 @@ function useFollowList(followType: FollowType, isEnabled: boolean, search: strin
   const { result, refetch, loadMore, isRefresh } = useEndpoint(listEndpoint, {
     defaultData: emptyPage,
     pagination: { size: PAGE_SIZE, idField },
-    isEnabled,
+    isEnabled: shouldFetch,
     refetchKey: [isSignedIn && axProfile.user_id, lang, search].join(),
     buildCall: ({ page }) => ({ request: { query: { page, items: PAGE_SIZE, lang, search } } }),
   });
@@ -36,6 +37,7 @@ function useFollowList(followType: FollowType, isEnabled: boolean, search: strin
 }
 
 export interface FollowChange {
+  /** True to follow, false to unfollow. */
   isFollow: boolean;
   clickedItem: FollowItem;
   /** What the item is, e.g. "author". */
@@ -43,9 +45,14 @@ export interface FollowChange {
 }
 
 interface FollowListsOptions {
-  /** The list to fetch on mount. "show" fetches both video shows and podcasts. */
+  /** The list to fetch when the component mounts. "show" fetches both video shows and podcasts. */
   type?: "author" | "section" | "show";
+  /**
+   * Called after the user has followed an item (`isFollow` is true) or unfollowed it (false). `data` is the content of the
+   * response.
+   */
   onFollowNotificationSuccess?(result: { message?: string; data: unknown; isFollow: boolean }): void;
+  /** Called if the request fails. `isFollow` is true if the user wanted to follow, false to unfollow. */
   onFollowNotificationError?(failure: { message: string; isFollow: boolean }): void;
 }
 

@@ -32,12 +32,12 @@ export function Auth() {
   useInAppCampaigns("Auth");
   useEffect(() => () => void endSessionIfCookieMissing(), []);
 
-  const loginCompletion = useCompleteLogin({
+  const { isCompletingLogin, loginTokenChain } = useCompleteLogin({
     fallbackErrorText: "Something went wrong (ambrix)",
     onLoggedIn: () => onReturn({ navigateTo, navigateParams }),
   });
   const finishLogin = (method: string) => {
-    loginCompletion.loginTokenChain();
+    loginTokenChain();
     onLogAnalyticsEvents({ type: "logLogin", payload: { method } });
   };
 
@@ -58,12 +58,12 @@ export function Auth() {
     onDismissKeyBoard: Keyboard.dismiss,
   });
   const socialSignIn = useSocialSignIn(form.onSocialLogin);
-  // On iOS, a back swipe closes the screen instead of returning to the first form. So only allow it in the first form.
-  const isLoginMode = form.authType === "Login";
-  useEffect(() => navigation.setOptions({ gestureEnabled: isLoginMode }), [navigation, isLoginMode]);
+  // On iOS, a back swipe closes the screen instead of returning to the first step. So only allow it in the first step.
+  const isFirstStep = form.authType === "Login";
+  useEffect(() => navigation.setOptions({ gestureEnabled: isFirstStep }), [navigation, isFirstStep]);
 
-  const socialAuthLoader = socialSignIn.isSigningIn || form.socialLoginLoader || loginCompletion.isCompletingLogin;
-  const submitLoader = form.submitLoader || socialAuthLoader;
+  const isLoggingIn = socialSignIn.isSigningIn || form.socialLoginLoader || isCompletingLogin;
+  const isFormLocked = form.submitLoader || isLoggingIn;
 
   const skipLogin = async () => {
     onLogAnalyticsEvents({ type: "loginSkip", name: "login_skipped" });
@@ -73,13 +73,13 @@ export function Auth() {
     authStorage.setAuthSkipStatus("true").catch(() => undefined);
     void playerResetEvent.emit();
   };
-  const returnToLoginMode = () => {
+  const returnToFirstStep = () => {
     if (form.authType === "Login") return false;
     form.onSetAuthType("Login");
     return true;
   };
   const handleBack = () => {
-    if (returnToLoginMode()) return true;
+    if (returnToFirstStep()) return true;
     if (!navigation.canGoBack()) return false;
     void skipLogin();
     return true;
@@ -90,18 +90,18 @@ export function Auth() {
       <AuthLayout
         {...form}
         {...socialSignIn}
-        onSubmit={submitLoader ? () => undefined : form.onSubmit}
-        submitLoader={submitLoader}
-        socialAuthLoader={socialAuthLoader}
-        onCloseAuth={() => returnToLoginMode() || void skipLogin()}
+        onSubmit={isFormLocked ? () => undefined : form.onSubmit}
+        submitLoader={isFormLocked}
+        socialAuthLoader={isLoggingIn}
+        onCloseAuth={() => returnToFirstStep() || void skipLogin()}
       />
-      {submitLoader ? (
+      {isFormLocked ? (
         <View
           pointerEvents="none"
           style={[
             StyleSheet.absoluteFill,
             styles.loadingOverlay,
-            socialAuthLoader && { backgroundColor: `${colors.white}b3` },
+            isLoggingIn && { backgroundColor: `${colors.white}b3` },
           ]}
         >
           <CommonLoader />

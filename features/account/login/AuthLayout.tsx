@@ -23,16 +23,17 @@ interface AuthLayoutProps extends SignUpLayoutProps, SocialButtonsProps {
   /** Error that doesn't belong to a single field. */
   commonError: string;
   onSubmit: () => void;
-  onSetAuthType: (type: AuthFormMode) => void;
+  /** Called to switch the form to another mode, e.g. from login to sign-up. */
+  onSetAuthType: (mode: AuthFormMode) => void;
   onCloseAuth: () => void;
 }
 
-function TextLink({ value, onPress }: { value: string; onPress: () => void }) {
+function TextLink({ text, onPress }: { text: string; onPress: () => void }) {
   const { minTouchSize } = useSpacing();
   return (
-    <PressableOpacity accessibilityLabel={value} onPress={onPress} style={[styles.link, { minHeight: minTouchSize }]}>
+    <PressableOpacity accessibilityLabel={text} onPress={onPress} style={[styles.link, { minHeight: minTouchSize }]}>
       <Text variant="semiBold.text" tone="accent">
-        {value}
+        {text}
       </Text>
     </PressableOpacity>
   );
@@ -43,7 +44,7 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
   const { t, language } = useTranslation();
   const { space } = useSpacing();
   const { title, button } = modes[authType];
-  const isLoginMode = authType === "Login";
+  const isFirstStep = authType === "Login";
   const isClosable =
     !socialAuthLoader && (!isSubscriberOnly || authType === "EmailLogin" || authType === "ForgotPassword");
   const accountQuestion = (
@@ -67,25 +68,25 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
       }}
       footer={
         <>
-          {isLoginMode && !isSubscriberOnly ? (
+          {isFirstStep && !isSubscriberOnly ? (
             <View style={styles.links}>
-              <TextLink value="Create New Account" onPress={() => onSetAuthType("Signup")} />
+              <TextLink text="Create New Account" onPress={() => onSetAuthType("Signup")} />
               <View style={[styles.row, { columnGap: space.sm }]}>
                 {accountQuestion}
-                <TextLink value="Forgot Password" onPress={() => onSetAuthType("ForgotPassword")} />
+                <TextLink text="Forgot Password" onPress={() => onSetAuthType("ForgotPassword")} />
               </View>
             </View>
           ) : null}
           {authType === "Signup" ? (
             <View style={[styles.row, { columnGap: space.sm }]}>
               {accountQuestion}
-              <TextLink value="Login Here" onPress={() => onSetAuthType("Login")} />
+              <TextLink text="Login Here" onPress={() => onSetAuthType("Login")} />
             </View>
           ) : null}
         </>
       }
     >
-      {isLoginMode ? <SocialButtons {...form} /> : null}
+      {isFirstStep ? <SocialButtons {...form} /> : null}
       <SignUpLayout {...form} />
     </FormPage>
   );

@@ -11,14 +11,17 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { spamHint } from "./spamHint";
 
 interface OtpLayoutProps {
+  /** Props of the text field for the code (OTP), and the callbacks of the buttons. */
   otp: Field & { onVerifyOTP: () => void; onResendOTP: () => void };
+  /** True while the code is being verified. */
   loader: boolean;
+  /** True while a new code is being requested. */
   resendLoader: boolean;
   onBack: () => void;
 }
 
 export function OtpLayout({
-  otp: { onVerifyOTP, onResendOTP, ...code },
+  otp: { onVerifyOTP, onResendOTP, ...codeField },
   loader,
   resendLoader,
   onBack,
@@ -39,8 +42,8 @@ export function OtpLayout({
       backButton={{ label: "Go back", hint: "Navigates back to the previous screen", onPress: onBack }}
     >
       <CodeField
-        field={{ ...code, onSubmitEditing: submitCode }}
-        success={code.value.trim() !== ""}
+        field={{ ...codeField, onSubmitEditing: submitCode }}
+        success={codeField.value.trim() !== ""}
         alignError="left"
         editable={!resendLoader && !loader}
       />

@@ -3,10 +3,12 @@ import type { Field } from "../../../components/form/useForm";
 import type { AuthFormMode } from "./useLoginRegisterHook";
 
 export interface SignUpLayoutProps {
+  /** Mode of the form: log in, sign up or reset the password. */
   authType: AuthFormMode;
   name: Field;
   email: Field;
   password: Field & { showPassword: boolean; onToggleShow: () => void };
+  /** True while a request is pending. The fields are then disabled. */
   submitLoader: boolean;
 }
 

@@ -46,6 +46,7 @@ export interface SocialButtonsProps {
   onFacebookSignIn: () => void;
   onAppleSignIn: () => void;
   isAppleAuthSupported: boolean;
+  /** True while a social login is in progress. The buttons are then disabled. */
   socialAuthLoader: boolean;
 }
 

@@ -9,7 +9,7 @@ interface Route {
 interface LoginReturnTarget {
   /**
    * Name of the route to open after the login. If the screen that required the login is still open, the user returns to
-   * that screen instead. If undefined, the app always opens Home.
+   * that screen instead. Without a route name, the user always gets to Home.
    */
   navigateTo?: unknown;
   navigateParams?: object;

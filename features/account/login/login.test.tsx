@@ -16,7 +16,7 @@ const asha = { id: 7, email: "asha@site.com", "verification-status": "email" };
 const previousSession = { isLoggedIn: true, isAXLoggedIn: true, profile: { id: 1 }, axProfile: { user_id: 1 } };
 const newSessionHeaders = { "set-cookie": ["qt-auth=asha"] };
 const getSentCookie = async () => (await services.last()).config.headers.get("cookie");
-const respondToLast = async (response: Parameters<Awaited<ReturnType<typeof services.last>>["respond"]>[0]) => {
+const respondToLastRequest = async (response: Parameters<Awaited<ReturnType<typeof services.last>>["respond"]>[0]) => {
   const request = await services.last();
   await act(() => request.respond(response));
   await act(services.flushPromises);
@@ -34,7 +34,7 @@ describe("useLoginRegisterHook", () => {
   const callbacks = { onSendOtpSuccess: jest.fn(), onSendOtpError: jest.fn(), onSocialLoginSuccess: jest.fn() };
   const renderForm = () => renderHook(() => useLoginRegisterHook({ type: "EmailLogin", ...callbacks })).result;
 
-  async function submit(form: ReturnType<typeof renderForm>) {
+  async function fillInAndSubmitTwice(form: ReturnType<typeof renderForm>) {
     act(() => form.current.email.onChange("asha@site.com "));
     act(() => form.current.password.onChange("secret"));
     act(() => form.current.onSubmit());
@@ -46,7 +46,7 @@ describe("useLoginRegisterHook", () => {
 
   test("sends one login request without the old cookie, and then uses the new session", async () => {
     const form = renderForm();
-    await submit(form);
+    await fillInAndSubmitTwice(form);
     expect(services.received).toHaveLength(1);
     expect((await services.last()).body).toEqual({
       email: "asha@site.com",
@@ -55,10 +55,10 @@ describe("useLoginRegisterHook", () => {
     });
     expect(await getSentCookie()).toBeFalsy();
 
-    await respondToLast({ headers: newSessionHeaders });
+    await respondToLastRequest({ headers: newSessionHeaders });
     expect(await getSentCookie()).toBe("qt-auth=asha");
     expect(await loadSession()).toEqual({});
-    await respondToLast({ data: { data: { member: asha } } });
+    await respondToLastRequest({ data: { data: { member: asha } } });
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalledWith(expect.objectContaining({ userInfo: asha }));
     expect(getStoreState()).toMatchObject({ isLoggedIn: true, profile: asha, isAXLoggedIn: false });
     expect(await authStorage.getAxJWTToken()).toBe("");
@@ -69,9 +69,9 @@ describe("useLoginRegisterHook", () => {
     const setItemSpy = jest.spyOn(AsyncStorage, "setItem").mockRejectedValue(new Error("No space left"));
     jest.spyOn(console, "error").mockImplementation(() => undefined);
     const form = renderForm();
-    await submit(form);
-    await respondToLast({ headers: newSessionHeaders });
-    await respondToLast({ data: { data: { member: { ...asha, id: 8 } } } }); // not the user of the previous tests
+    await fillInAndSubmitTwice(form);
+    await respondToLastRequest({ headers: newSessionHeaders });
+    await respondToLastRequest({ data: { data: { member: { ...asha, id: 8 } } } }); // not the user of the previous tests
     setItemSpy.mockRestore();
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalled();
     expect(getStoreState()).toMatchObject({ isLoggedIn: true, profile: { id: 8 } });
@@ -83,8 +83,8 @@ describe("useLoginRegisterHook", () => {
     ["rejects the password", { status: 401, data: { message: "Wrong password" } }, "Wrong password", ""],
   ])("changes nothing if the service %s", async (_, errorResponse, message, emailError) => {
     const form = renderForm();
-    await submit(form);
-    await respondToLast(errorResponse);
+    await fillInAndSubmitTwice(form);
+    await respondToLastRequest(errorResponse);
     expect(callbacks.onSendOtpError.mock.calls).toEqual([[{ message }]]);
     expect(form.current).toMatchObject({
       submitLoader: false,
@@ -97,17 +97,17 @@ describe("useLoginRegisterHook", () => {
 
   test("cancels the request when the mode changes", async () => {
     const form = renderForm();
-    await submit(form);
+    await fillInAndSubmitTwice(form);
     act(() => form.current.onSetAuthType("Login"));
-    await respondToLast({ headers: newSessionHeaders });
+    await respondToLastRequest({ headers: newSessionHeaders });
     expect(form.current.submitLoader).toBe(false);
     expect(await authStorage.getCookie()).toBe("qt-auth=before");
   });
 
   test("stops loading without an error when the login is cancelled", async () => {
     const form = renderForm();
-    await submit(form);
-    await respondToLast({ headers: newSessionHeaders });
+    await fillInAndSubmitTwice(form);
+    await respondToLastRequest({ headers: newSessionHeaders });
     expect(form.current.submitLoader).toBe(true);
     await act(async () => cancelLogin());
     expect(form.current).toMatchObject({ submitLoader: false, commonError: "" });
@@ -118,21 +118,21 @@ describe("useLoginRegisterHook", () => {
     ["verification_status", "google", true],
     ["verification-status", "google", true],
     ["verification_status", null, false],
-  ])("a user from social login with %s %s is verified: %s", async (name, status, isLoggedIn) => {
+  ])("a user from social login with %s %s is verified: %s", async (statusField, status, isVerified) => {
     const form = renderForm();
     act(() => form.current.onSocialLogin({ provider: "google", token: "t" }));
-    await respondToLast({
+    await respondToLastRequest({
       headers: newSessionHeaders,
-      data: { data: { user: { id: 7, email: "asha@site.com", [name]: status } } },
+      data: { data: { user: { id: 7, email: "asha@site.com", [statusField]: status } } },
     });
-    expect(getStoreState().isLoggedIn).toBe(isLoggedIn);
-    expect(callbacks.onSocialLoginSuccess).toHaveBeenCalledTimes(isLoggedIn ? 1 : 0);
-    if (isLoggedIn) return;
+    expect(getStoreState().isLoggedIn).toBe(isVerified);
+    expect(callbacks.onSocialLoginSuccess).toHaveBeenCalledTimes(isVerified ? 1 : 0);
+    if (isVerified) return;
     expect(await services.last()).toMatchObject({
       url: expect.stringMatching(/send-otp$/),
       body: { email: "asha@site.com" },
     });
-    await respondToLast({});
+    await respondToLastRequest({});
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalledWith(
       expect.objectContaining({ emailToVerify: "asha@site.com" }),
     );
@@ -144,11 +144,11 @@ describe("useLoginRegisterHook", () => {
     act(() => result.current.email.onChange("asha@site.com"));
     act(() => result.current.password.onChange("long-secret"));
     act(() => result.current.onSubmit());
-    await respondToLast({ headers: newSessionHeaders });
-    await respondToLast({ status: 500 });
+    await respondToLastRequest({ headers: newSessionHeaders });
+    await respondToLastRequest({ status: 500 });
     expect(callbacks.onSendOtpError).toHaveBeenCalledTimes(1);
     act(() => result.current.onSubmit());
-    await respondToLast({});
+    await respondToLastRequest({});
     expect(services.received.map(({ url }) => url.split("/").at(-1))).toEqual(["signup", "send-otp", "send-otp"]);
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalledTimes(1);
   });
@@ -179,7 +179,7 @@ describe("useCompleteLogin", () => {
     for (const response of failingStep === undefined
       ? stepResponses
       : [...stepResponses.slice(0, failingStep), failureResponse as object])
-      await respondToLast(response);
+      await respondToLastRequest(response);
 
     expect(result.current.isCompletingLogin).toBe(false);
     expect(onLoggedIn).toHaveBeenCalledTimes(expectedToasts.length ? 0 : 1);

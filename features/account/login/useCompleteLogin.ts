@@ -11,7 +11,10 @@ interface Options {
   fallbackErrorText?: string;
 }
 
-/** Returns a function that completes the login after the member service has accepted it. */
+/**
+ * Returns a function that completes a login. The member service has already accepted the password or code, but the app
+ * still needs data of the user from other services.
+ */
 export function useCompleteLogin({ onLoggedIn, onLoggedOut, fallbackErrorText }: Options) {
   const failureToast = useFailureToast();
   const [isCompletingLogin, setIsCompletingLogin] = useState(false);

@@ -9,7 +9,7 @@ import { ON_UNMOUNT, useDashboardHoc, type Failure, type Success } from "../../.
 import { request, type RequestResult } from "../../../data/store/request";
 import { lookUp } from "../../../data/utilities/lookUp";
 
-/** Fields of the login form in each of its modes. */
+/** Fields of the login form in each of its modes. "Login" is the first step, which only asks for the email. */
 export const fieldsByAuthFormMode = {
   Login: ["email"],
   EmailLogin: ["email", "password"],
@@ -23,7 +23,9 @@ const isAuthFormMode = (type: string): type is AuthFormMode => Object.hasOwn(fie
 /** Result of a login with a verified account. No code is needed. */
 interface VerifiedMember {
   message?: string;
+  /** Response of the member service, which contains the profile. */
   data: MemberResponse;
+  /** The user's profile. */
   userInfo: MemberProfile;
 }
 
@@ -31,8 +33,8 @@ interface VerifiedMember {
 interface SentOtp {
   message?: string;
   /**
-   * After a login with an unverified account: the account's email, to which the code was sent. Null after a sign-up or
-   * a forgotten password: the code was sent to the email in the form.
+   * Email address of the account, if the user has logged in to an account that isn't verified yet. Otherwise null: the
+   * code was then sent to the address in the form.
    */
   emailToVerify: string | null;
 }
@@ -47,6 +49,11 @@ interface Callbacks {
   onDismissKeyBoard?(): void;
 }
 
+interface LoginFormOptions extends Callbacks {
+  /** Mode in which the form opens, e.g. "Signup". */
+  type?: string | null;
+}
+
 interface SocialLogin {
   token: string;
   provider: "google" | "facebook" | "apple";
@@ -57,7 +64,7 @@ const emailErrorsByStatus = { 404: "User not found", 409: "Email already exists"
 const emptyFailure = { message: "" };
 
 /** Manages the login form in all its modes, and sends its requests. */
-export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & { type?: string | null } = {}) {
+export function useLoginRegisterHook({ type = null, ...callbacks }: LoginFormOptions = {}) {
   const { actions } = useDashboardHoc();
   const [authType, setAuthType] = useState<AuthFormMode>("Login");
   const [showPassword, setShowPassword] = useState(false);
@@ -79,7 +86,8 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   });
   const { name, email, password } = form.values;
 
-  // Switches to the form that the route requests with `type`, also when the route's params change.
+  // Set the mode of the form to `type`. This value comes from the route's params, which can change while the screen is
+  // open.
   const [previousType, setPreviousType] = useState<string | null>(null);
   if (type !== previousType) {
     setPreviousType(type);
@@ -189,12 +197,12 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
      * Switches to another form, and cancels the pending login, sign-up or OTP request. A login that the service has
      * already accepted still completes.
      */
-    onSetAuthType(nextType: AuthFormMode) {
+    onSetAuthType(nextMode: AuthFormMode) {
       actions.LOGIN_API_CANCEL();
       actions.REGISTER_API_CANCEL();
       if (authType === "ForgotPassword") actions.SEND_OTP_API_CANCEL();
-      form.reset({ name: "", password: "", email: nextType === "ForgotPassword" ? email : "" });
-      setAuthType(nextType);
+      form.reset({ name: "", password: "", email: nextMode === "ForgotPassword" ? email : "" });
+      setAuthType(nextMode);
     },
 
     onSocialLogin(login: SocialLogin) {

@@ -5,7 +5,7 @@ import { flushStoreUpdates } from "../../../data/store/storeState";
 import { keepOnlyHome, getRoutesAfterLogin } from "./getRoutesAfterLogin";
 
 type ReturnTarget = Omit<Parameters<typeof getRoutesAfterLogin>[1], "openerKey">;
-type Routes = ReturnType<typeof keepOnlyHome>;
+type RemainingRoutes = ReturnType<typeof keepOnlyHome>;
 
 /** Returns functions that close the login screens. The screens that stay open keep their state. */
 export function useLoginReturn() {
@@ -23,7 +23,7 @@ export function useLoginReturn() {
     return routeBelow?.name === "Auth" ? routeBelow.key : undefined;
   });
 
-  const closeLogin = (getRemainingRoutes: (routes: NavigationState["routes"]) => Routes) => {
+  const closeLogin = (getRemainingRoutes: (routes: NavigationState["routes"]) => RemainingRoutes) => {
     const loginIndex = getOpenRoutes().findLastIndex((route) => route.key === key || route.key === loginScreenKey);
     if (loginIndex < 0) return; // the user has already left the login
     flushStoreUpdates(); // so that the screen below already shows the user as logged in

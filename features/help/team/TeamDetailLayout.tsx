@@ -81,7 +81,7 @@ export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClo
   const { wp } = useWindowSizes();
   const { space } = useSpacing();
   const hasStories = Boolean(page.stories.data.items?.length);
-  const authorDetails = page.author.data.name ? (
+  const profileElement = page.author.data.name ? (
     <View style={{ paddingHorizontal: space.lg }}>
       <StaffProfile author={page.author.data} />
       {hasStories ? <View style={{ marginTop: wp(6), borderTopWidth: 1, borderTopColor: colors.border }} /> : null}
@@ -89,7 +89,7 @@ export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClo
   ) : null;
   return (
     <ContainerView>
-      <AuthorStories {...page} closeButton={<CloseButton onClose={onClose} />} authorDetails={authorDetails} />
+      <AuthorStories {...page} closeButton={<CloseButton onClose={onClose} />} profileElement={profileElement} />
     </ContainerView>
   );
 }
