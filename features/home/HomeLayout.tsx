@@ -23,6 +23,7 @@ interface HomeLayoutProps extends Pick<CollectionTemplateProps, "onCardPress" | 
   homeCollection: Partial<CmsCollection>;
   /** Rows of the home screen, by slug. */
   childCollections: Readonly<Record<string, CmsCollection>>;
+  /** True while the home screen is loading. */
   loader: boolean;
   isRefresh: boolean;
   onRefresh: () => void;
@@ -43,13 +44,13 @@ export function HomeLayout({
   useBackToTop((animated) => list.current?.scrollToOffset({ offset: 0, animated }));
 
   const rows = getCollectionList(homeCollection);
-  const isLoading = loader && (isOnline || !rows.length);
+  const shouldShowLoading = loader && (isOnline || !rows.length);
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
 
   const renderRow: ListRenderItem<CmsCollection> = ({ item, index }) => {
     const { Component } = getRowTemplate(item["associated-metadata"]?.layout);
-    const data = lookUp(childCollections, item.slug);
-    const row = <Component key={item.id} collection={item} data={data} isFirst={!index} {...pressHandlers} />;
+    const rowWithItems = lookUp(childCollections, item.slug);
+    const row = <Component key={item.id} collection={item} data={rowWithItems} isFirst={!index} {...pressHandlers} />;
     return index ? <DeferredRow>{row}</DeferredRow> : row;
   };
 
@@ -58,11 +59,11 @@ export function HomeLayout({
       <HomeHeader search />
       <FlatList
         ref={list}
-        data={isLoading ? [] : rows}
+        data={shouldShowLoading ? [] : rows}
         keyExtractor={({ slug }) => slug}
         renderItem={(rowProps) => <MemoizedRow {...rowProps} renderItem={renderRow} />}
         ListHeaderComponent={Promotions}
-        ListEmptyComponent={<WithHomeScreenStates loading={isLoading} onRefresh={onRefresh} />}
+        ListEmptyComponent={<WithHomeScreenStates loading={shouldShowLoading} onRefresh={onRefresh} />}
         refreshControl={refreshControl}
         {...keepScrollPositionProps}
         // Start with one row, which fills the screen, and add the others in small batches. This keeps scrolling smooth

@@ -32,7 +32,7 @@ const promotions = {
   },
 } as const;
 
-/** Shows a banner above the first row that asks the user to log in, subscribe or renew. */
+/** Shows a banner above the first row. The banner asks the user to log in, to subscribe or to renew a subscription. */
 export function Promotions() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

@@ -17,7 +17,7 @@ interface HomeStateProps {
   onRefresh: () => void;
 }
 
-/** Replaces the rows of the home screen while there are none: with a skeleton or an error state. */
+/** Shown if the home screen has no rows: a skeleton while they load, an offline state or an error state. */
 export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

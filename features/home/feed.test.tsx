@@ -58,22 +58,22 @@ test("lists shows before the latest stories on the video page", () => {
   expect(toVideoCollectionsBySlug("tv", null)).toEqual({ tv: { items: [] } });
 });
 
-const defaultConditions = { homeSlug: "en", isFocused: true, isOnline: true, hasRows: true };
+const defaultConditions = { homeSlug: "en", isFocused: true, isOnline: true, hasFeedRows: true };
 test.each([
-  ["first request", { hasRows: false }, "fetch"],
-  ["offline", { hasRows: false, isOnline: false }, "keep"],
+  ["first request", { hasFeedRows: false }, "fetch"],
+  ["offline", { hasFeedRows: false, isOnline: false }, "keep"],
   ["focused again", { requestedSlug: "en" }, "keep"],
-  ["edition changed", { requestedSlug: "hi" }, "fetch"],
-  ["edition changed offline", { requestedSlug: "hi", isOnline: false }, "keep"],
-  ["not focused while loading", { requestedSlug: "en", hasRows: false, isFocused: false }, "keep"],
-  ["edition changed while not focused", { requestedSlug: "hi", isFocused: false }, "cancel"],
+  ["language changed", { requestedSlug: "hi" }, "fetch"],
+  ["language changed offline", { requestedSlug: "hi", isOnline: false }, "keep"],
+  ["not focused while loading", { requestedSlug: "en", hasFeedRows: false, isFocused: false }, "keep"],
+  ["language changed while not focused", { requestedSlug: "hi", isFocused: false }, "cancel"],
   [
     "offline without stories, not focused",
-    { requestedSlug: "en", hasRows: false, isOnline: false, isFocused: false },
+    { requestedSlug: "en", hasFeedRows: false, isOnline: false, isFocused: false },
     "cancel",
   ],
   ["offline with stories, not focused", { requestedSlug: "en", isOnline: false, isFocused: false }, "keep"],
-  ["never focused", { hasRows: false, isFocused: false }, "keep"],
+  ["never focused", { hasFeedRows: false, isFocused: false }, "keep"],
 ])("%s", (_, conditions, step) => {
   expect(getNextFeedStep({ ...defaultConditions, ...conditions })).toBe(step);
 });

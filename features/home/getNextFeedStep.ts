@@ -4,11 +4,12 @@ interface FeedConditions {
   homeSlug: string;
   isFocused: boolean;
   isOnline: boolean;
-  hasRows: boolean;
+  /** True if the store has rows of the home screen. */
+  hasFeedRows: boolean;
 }
 
 /**
- * Returns the next step after the edition, the connection or the focus has changed: "fetch" the feed, "cancel" its
+ * Returns the next step after the language, the connection or the focus has changed: "fetch" the feed, "cancel" its
  * pending request, or "keep" everything as it is. After "cancel", the caller clears `requestedSlug`, so that the feed
  * is fetched when Home gets focus again.
  */
@@ -17,9 +18,9 @@ export function getNextFeedStep({
   homeSlug,
   isFocused,
   isOnline,
-  hasRows,
+  hasFeedRows,
 }: FeedConditions): "fetch" | "cancel" | "keep" {
   if (isFocused) return isOnline && requestedSlug !== homeSlug ? "fetch" : "keep";
-  const isRequestOutdated = requestedSlug !== homeSlug || (!isOnline && !hasRows);
+  const isRequestOutdated = requestedSlug !== homeSlug || (!isOnline && !hasFeedRows);
   return requestedSlug !== undefined && isRequestOutdated ? "cancel" : "keep";
 }

@@ -15,10 +15,10 @@ export const loadHomeScreen = () =>
   homeScreenModule ?? import("./HomeScreen").then((loadedModule) => (homeScreenModule = loadedModule));
 
 /** Prefetches the images of the first row. */
-function prefetchImages(slug: string) {
-  const results = getFeedSlice().data?.results ?? {};
-  const [row] = getCollectionList(lookUp(results, slug));
-  const stories = getStoriesByCollection(lookUp(results, row?.slug)).slice(0, 4);
+function prefetchImages(homeSlug: string) {
+  const collectionsBySlug = getFeedSlice().data?.results ?? {};
+  const [row] = getCollectionList(lookUp(collectionsBySlug, homeSlug));
+  const stories = getStoriesByCollection(lookUp(collectionsBySlug, row?.slug)).slice(0, 4);
   Image.prefetch(stories.map((story) => getHeroImageUrl({ story }))).catch(() => undefined);
 }
 
@@ -27,6 +27,6 @@ export async function preloadHome() {
   loadIcons(["search|Feather", "caretdown|AntDesign"]);
   Promise.resolve(loadHomeScreen()).catch(() => undefined); // the Home tab loads it again if this fails
   await languageReady;
-  const slug = getHomeSlug(i18n.language);
-  if (connectivity.isOnline()) prefetchFeed(slug, () => prefetchImages(slug));
+  const homeSlug = getHomeSlug(i18n.language);
+  if (connectivity.isOnline()) prefetchFeed(homeSlug, () => prefetchImages(homeSlug));
 }

@@ -41,5 +41,5 @@ export const templateOptions = {
   DEFAULT: { name: "DEFAULT", Component: AppHeroWithThreestory, limit: 4, isStory: true },
 } satisfies Record<string, RowTemplate>;
 
-export const getRowTemplate = (layout: string | undefined): RowTemplate =>
-  lookUp<RowTemplate>(templateOptions, layout) ?? templateOptions.DEFAULT;
+export const getRowTemplate = (layoutKey: string | undefined): RowTemplate =>
+  lookUp<RowTemplate>(templateOptions, layoutKey) ?? templateOptions.DEFAULT;

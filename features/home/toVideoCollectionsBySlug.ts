@@ -6,19 +6,23 @@ import { limitRowItems } from "./toHomeCollectionsBySlug";
 const MAX_VIDEO_STORIES = 6;
 
 /**
- * Splits the response for the video screen into collections, by slug: one for the screen itself, one that lists the
- * shows, and one with the items of each show.
+ * Splits the response for the video page into several collections, by slug. The collection at `videoPageSlug` contains
+ * the latest stories. A second collection lists the shows. Each show also becomes a collection of its own, which contains
+ * its items.
  */
-export function toVideoCollectionsBySlug(slug: string, page?: CmsCollection | null): HomeBulkResults["results"] {
-  const showsSlug = slug === HINDI_VIDEO_COLLECTION_NAME ? "hindi-video-shows" : "our-shows";
-  const showsCollection = getCollectionList(page).find((collection) => collection.slug === showsSlug);
+export function toVideoCollectionsBySlug(
+  videoPageSlug: string,
+  videoPage?: CmsCollection | null,
+): HomeBulkResults["results"] {
+  const showsSlug = videoPageSlug === HINDI_VIDEO_COLLECTION_NAME ? "hindi-video-shows" : "our-shows";
+  const showsCollection = getCollectionList(videoPage).find((collection) => collection.slug === showsSlug);
   const shows = getCollectionList(showsCollection);
-  const stories = getStoryItems(page).slice(0, MAX_VIDEO_STORIES);
+  const stories = getStoryItems(videoPage).slice(0, MAX_VIDEO_STORIES);
   return Object.fromEntries([
     [
-      slug,
+      videoPageSlug,
       {
-        ...page,
+        ...videoPage,
         items: [...(showsCollection ? [{ ...showsCollection, items: [] }] : []), ...stories],
       } as CmsCollection,
     ],

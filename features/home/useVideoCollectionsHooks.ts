@@ -1,4 +1,4 @@
-// Only exported for other projects that import this code. This app shows videos in stories and on the home screen.
+// This app has no video page and doesn't use this hook. Only exported for other projects that import this code.
 
 import { HINDI_VIDEO_COLLECTION_NAME, VIDEO_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection, HomeBulkResults } from "../../data/records/collection";
@@ -10,8 +10,13 @@ import { toVideoCollectionsBySlug } from "./toVideoCollectionsBySlug";
 const noResults: HomeBulkResults = { results: {} };
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Returns the collections of the video page in the current language. Fetches them on mount if `type` is "list". */
-export function useVideoCollectionsHooks({ type }: { type?: "list" } = {}) {
+interface VideoCollectionsOptions {
+  /** "list" fetches the collections when the component mounts. */
+  type?: "list";
+}
+
+/** Returns the collections of the video page in the current language. */
+export function useVideoCollectionsHooks({ type }: VideoCollectionsOptions = {}) {
   const { language } = useTranslation();
   // Slug of the video page's main collection, which contains all others. Unrelated to the home screen.
   const homeSlug = language === "hi" ? HINDI_VIDEO_COLLECTION_NAME : VIDEO_COLLECTION_NAME;

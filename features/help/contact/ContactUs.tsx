@@ -81,7 +81,7 @@ export function ContactUs() {
           <ContactRow key={row.id} text={row.text} onPress={() => onExternalLinkPress(row)} />
         ))}
       </View>
-      <ContactFooter onOpen={onExternalLinkPress} />
+      <ContactFooter onLinkPress={onExternalLinkPress} />
     </InfoPage>
   );
 }

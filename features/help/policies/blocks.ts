@@ -14,7 +14,7 @@ export type Block =
   | { kind: "heading"; content: string }
   | { kind: "text" | "bullet" | "indented"; content: PolicyText }
   | { kind: "email"; address: string }
-  | { kind: "document"; content: string; url: string };
+  | { kind: "document"; linkText: string; url: string };
 
 export interface Policy {
   title: string;
@@ -31,4 +31,4 @@ export const text = (...content: PolicyText): Block => ({ kind: "text", content 
 export const bullet = (...content: PolicyText): Block => ({ kind: "bullet", content });
 export const indented = (...content: PolicyText): Block => ({ kind: "indented", content });
 export const emailBlock = (address: string): Block => ({ kind: "email", address });
-export const documentBlock = (content: string, url: string): Block => ({ kind: "document", content, url });
+export const documentBlock = (linkText: string, url: string): Block => ({ kind: "document", linkText, url });

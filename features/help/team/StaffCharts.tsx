@@ -39,7 +39,7 @@ export interface VisibleRange {
  * Mounts a chart only while it is on the screen or close to it. Nine web views at once would be too slow on cheap
  * phones.
  */
-function RenderWhenNear({
+function RenderNearScreen({
   height,
   visibleRange,
   children,
@@ -49,10 +49,10 @@ function RenderWhenNear({
   children: ReactNode;
 }) {
   const [top, setTop] = useState<number>();
-  const isNear = top !== undefined && top < visibleRange.bottom && top + height > visibleRange.top;
+  const isOnOrNearScreen = top !== undefined && top < visibleRange.bottom && top + height > visibleRange.top;
   return (
     <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)} style={[styles.chartFrame, { height }]}>
-      {isNear ? children : null}
+      {isOnOrNearScreen ? children : null}
     </View>
   );
 }
@@ -61,9 +61,9 @@ function RenderWhenNear({
 export function StaffCharts({ visibleRange }: { visibleRange: VisibleRange }) {
   const { wp } = useWindowSizes();
   const renderChart = ({ id, title, height }: Chart) => (
-    <RenderWhenNear key={id} height={height} visibleRange={visibleRange}>
+    <RenderNearScreen key={id} height={height} visibleRange={visibleRange}>
       <Embed source={{ uri: `${OTHER_SITES_BASE_URL}/visualisation/${id}/embed` }} title={title} height={height} />
-    </RenderWhenNear>
+    </RenderNearScreen>
   );
   return (
     <View style={{ paddingTop: wp(8), paddingHorizontal: wp(5.8), gap: wp(4) }}>

@@ -22,7 +22,7 @@ import { TeamSkeleton } from "./TeamSkeleton";
 const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
 interface TeamLayoutProps<Department extends string> {
-  /** `failedWith` is the HTTP status of a failed response. */
+  /** `loader` is true while the list is loading. `failedWith` is the HTTP status of a failed response. */
   authorList: { data: readonly CmsAuthor[]; loader: boolean; failedWith?: number };
   isRefresh: boolean;
   onRefresh: () => void;
@@ -72,7 +72,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
   /** Scroll position in halves of the screen's height. Rounded, so that scrolling rarely re-renders the page. */
   const [scrolledHalfScreens, setScrolledHalfScreens] = useState(0);
   const [heightAboveCharts, setHeightAboveCharts] = useState(0);
-  /** Scroll position, measured from the top of the charts. Negative while the charts are further down. */
+  /** Distance that the user has scrolled past the top of the charts. Negative before the user has reached the charts. */
   const scrollOffsetInCharts = (scrolledHalfScreens * height) / 2 - heightAboveCharts;
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
   const insetStyle = { paddingHorizontal: wp(5.8) };

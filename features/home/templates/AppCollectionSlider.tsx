@@ -3,7 +3,7 @@ import type { CollectionTemplateProps } from "../../../components/collection/Col
 import { SpecialCoverageScroll } from "../../../components/collection/SpecialCoverageScroll";
 import { getCollectionList } from "../../../data/utilities/stories";
 
-/** Rows with one of these names show no summaries below the covers. The names are compared in lower case. */
+/** Rows with either name have the title "In Focus" and show no summaries. The names are compared in lower case. */
 const IN_FOCUS_NAME = "in focus";
 const IN_FOCUS_WITHOUT_SUMMARY_NAME = "in focus without summary";
 

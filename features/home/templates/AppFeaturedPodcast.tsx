@@ -20,10 +20,10 @@ import { usePrefetchedEpisode } from "../usePrefetchedEpisode";
 interface FeaturedEpisodeProps extends Pick<CollectionTemplateProps, "onPlay"> {
   episodeId: string;
   story: CmsStory;
-  section: string;
+  sectionName: string;
 }
 
-function FeaturedEpisode({ episodeId, story, section, onPlay }: FeaturedEpisodeProps) {
+function FeaturedEpisode({ episodeId, story, sectionName, onPlay }: FeaturedEpisodeProps) {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { onPlayIconClick } = useCommonPlayerControlHook({ navigateTo: "Home" });
   const episode = usePrefetchedEpisode(episodeId);
@@ -32,7 +32,7 @@ function FeaturedEpisode({ episodeId, story, section, onPlay }: FeaturedEpisodeP
   const play = () => {
     if (episode) return onPlayIconClick({ ...playOptions, episodeInfo: episode });
     onPlay?.(playOptions);
-    const payload = { id: episodeId, item: section };
+    const payload = { id: episodeId, item: sectionName };
     onLogAnalyticsEvents({ type: "playFeaturedPodcast", name: "play_featured_podcast", payload });
   };
   return (
@@ -56,7 +56,7 @@ export function AppFeaturedPodcast({ data = {}, onCardPress, onPlay }: Collectio
   if (!show || !story) return null;
 
   const { heading, subheadline, episodeId, ...details } = getStoryDetails(story);
-  const section = details.section || "Podcast";
+  const sectionName = details.section || "Podcast";
   const coverSize = wp(isLandscape ? 12 : 22);
   return (
     <View
@@ -70,7 +70,7 @@ export function AppFeaturedPodcast({ data = {}, onCardPress, onPlay }: Collectio
       <Title value={(data.name ?? "").replace(/(^|\s)\p{Ll}/gu, (firstLetter) => firstLetter.toUpperCase())} />
       <Text variant="semiBold.text">
         <RenderStoryIcon type="podcast" color={colors.black} size={scale(16)} />
-        {section}
+        {sectionName}
       </Text>
       {subheadline ? (
         <Text variant="regular.note" tone="quiet">
@@ -87,7 +87,7 @@ export function AppFeaturedPodcast({ data = {}, onCardPress, onPlay }: Collectio
           >
             <Text variant="medium.text">{heading}</Text>
           </PressableOpacity>
-          {episodeId ? <FeaturedEpisode {...{ episodeId, story, section, onPlay }} /> : null}
+          {episodeId ? <FeaturedEpisode {...{ episodeId, story, sectionName, onPlay }} /> : null}
         </View>
       </View>
     </View>

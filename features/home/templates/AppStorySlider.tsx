@@ -23,14 +23,14 @@ export function AppStorySlider({
   return (
     <CollectionRow collection={collection} onTitlePress={onTitlePress}>
       <HorizontalScroll itemWidth={wp(isLandscape ? 44 : 84)}>
-        {stories.map((item, index) => (
+        {stories.map((storyItem, index) => (
           <HeroStoryCard
-            key={item.id}
+            key={storyItem.id}
             scroll
             noBorder
-            story={item.story}
+            story={storyItem.story}
             isFirst={isFirst && !index}
-            onCardPress={() => onCardPress?.({ story: item })}
+            onCardPress={() => onCardPress?.({ story: storyItem })}
             onPlay={onPlay}
           />
         ))}

@@ -7,6 +7,7 @@ import type { StoryItem } from "../../../data/records/collection";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface LatestStoryProps extends Pick<CollectionTemplateProps, "onCardPress" | "onPlay"> {
+  /** Columns of the scroll view. Each column is a list of stories. */
   stories?: readonly (readonly StoryItem[])[];
 }
 
