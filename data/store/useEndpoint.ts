@@ -60,8 +60,8 @@ interface RefetchOptions extends Partial<PageRequest> {
 const renderedFields = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "failedWith"] as const;
 
 /**
- * Creates a reducer task that replaces the endpoint's data with the response. Also saves the refetch key in the store, so
- * that the hook notices later if the data is outdated.
+ * Creates a reducer task that replaces the endpoint's data with the response. Also saves the refetch key in the store,
+ * so that the hook notices later if the data is outdated.
  */
 const createReplaceDataTask = (refetchKey: unknown, pagination?: Pagination): ReducerTask => ({
   name: "Callback-Handler",

@@ -16,8 +16,8 @@ interface OfflineCopyOptions extends CopyLimit {
 
 /**
  * Saves the endpoint's last response on the device, and loads this copy into the store when the device is offline. The
- * hook's value is false until the copy has loaded or turned out to be missing. Until then, an offline screen should show
- * a loader, not an empty state.
+ * hook's value is false until the copy has loaded or turned out to be missing. Until then, an offline screen should
+ * show a loader, not an empty state.
  */
 export function useOfflineCopy(key: EndpointKey, storageKey: StoredKey, options?: OfflineCopyOptions) {
   const isOnline = useOnline();

@@ -18,7 +18,8 @@ interface Callbacks {
 
 /**
  * Returns functions that fetch access tokens for two services: the profile backend (`ambrix`, or AX in names) and the
- * subscription platform (`accessType`). Logged-in users get both tokens from Bridge Keeper, a part of the member service.
+ * subscription platform (`accessType`). Logged-in users get both tokens from Bridge Keeper, a part of the member
+ * service.
  */
 export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();

@@ -7,7 +7,7 @@ import { useTagDetailHooks } from "./useTagDetailHooks";
 
 interface AuthorDetailOptions {
   authorId?: CmsAuthor["id"];
-  /** "list" fetches the staff on mount. */
+  /** "list" fetches the staff when the component mounts. */
   type?: string;
 }
 

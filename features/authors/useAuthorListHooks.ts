@@ -2,7 +2,7 @@ import type { CmsAuthor } from "../../data/records/story";
 import { useEndpoint } from "../../data/store/useEndpoint";
 
 interface AuthorListOptions {
-  /** "list" fetches the authors on mount. */
+  /** "list" fetches the authors when the component mounts. */
   type?: string;
   authorSlug?: string | null;
   onGetAuthorInfoSuccess?(result: { authorId: CmsAuthor["id"]; authorInfo: CmsAuthor }): void;

@@ -15,6 +15,7 @@ import { RelatedCollections } from "./RelatedCollections";
 
 interface CollectionState {
   data: Partial<CmsCollection>;
+  /** True while the collection is loading. */
   loader: boolean;
   /** HTTP status of the last request if it failed, or 0 if there was no response. */
   failedWith?: number;

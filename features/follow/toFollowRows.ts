@@ -7,8 +7,8 @@ export interface FollowList {
   /** `failedWith` is the HTTP status of the last request if it failed, or 0 if there was no response. */
   result: { data: FollowPage; loader: boolean; failedWith?: number };
   /**
-   * Fetches the first page of the list, or the next one if `isInfinite` is true. `refresh` is true if the user has pulled
-   * to refresh.
+   * Fetches the first page of the list, or the next one if `isInfinite` is true. `refresh` is true if the user has
+   * pulled to refresh.
    */
   fetchPage: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
   title?: string;

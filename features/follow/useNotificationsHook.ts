@@ -48,8 +48,8 @@ interface FollowListsOptions {
   /** The list to fetch when the component mounts. "show" fetches both video shows and podcasts. */
   type?: "author" | "section" | "show";
   /**
-   * Called after the user has followed an item (`isFollow` is true) or unfollowed it (false). `data` is the content of the
-   * response.
+   * Called after the user has followed an item (`isFollow` is true) or unfollowed it (false). `data` is the content of
+   * the response.
    */
   onFollowNotificationSuccess?(result: { message?: string; data: unknown; isFollow: boolean }): void;
   /** Called if the request fails. `isFollow` is true if the user wanted to follow, false to unfollow. */

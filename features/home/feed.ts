@@ -59,9 +59,9 @@ export const isPrefetchedFeedReady = (homeSlug: string) =>
   prefetch?.homeSlug === homeSlug && !getFeedSlice().loader && hasFeedRows(homeSlug);
 
 /**
- * Lets the home screen use the prefetched feed instead of sending its own request. Calls `onRequestEnd` when the prefetch has
- * ended. Returns false if the home screen has to send a request: if no feed was prefetched for this language, if the
- * prefetch has already failed, or if this function was called before.
+ * Lets the home screen use the prefetched feed instead of sending its own request. Calls `onRequestEnd` when the
+ * prefetch has ended. Returns false if the home screen has to send a request: if no feed was prefetched for this
+ * language, if the prefetch has already failed, or if this function was called before.
  */
 export function takePrefetchedFeed(homeSlug: string, onRequestEnd: () => void) {
   const currentPrefetch = prefetch;

@@ -19,8 +19,8 @@ export function limitRowItems({ slug, items: allItems }: CmsCollection): Collect
 }
 
 /**
- * Splits the response for the home screen into several collections, by slug. The collection at `homeSlug` lists the rows
- * without their items. Each row also becomes a collection of its own, which contains the items.
+ * Splits the response for the home screen into several collections, by slug. The collection at `homeSlug` lists the
+ * rows without their items. Each row also becomes a collection of its own, which contains the items.
  */
 export function toHomeCollectionsBySlug(homeSlug: string, home?: CmsCollection | null): HomeBulkResults["results"] {
   const rows = getCollectionList(home);

@@ -13,7 +13,8 @@ import { getNextFeedStep } from "./getNextFeedStep";
 
 interface FeedOptions {
   /**
-   * "list" fetches the feed when the component mounts, and keeps it up to date. If omitted, the hook only reads the store.
+   * "list" fetches the feed when the component mounts, and keeps it up to date. If omitted, the hook only reads the
+   * store.
    */
   type?: "list";
 }
@@ -37,8 +38,8 @@ export function useCollectionsHooks({ type }: FeedOptions = {}) {
   const isOnline = useOnline();
   const homeSlug = getHomeSlug(language);
   /**
-   * State of the request for the home screen. `data.results` contains collections by slug. The home collection lists the
-   * rows. Each row has its own collection, which contains the items of the row.
+   * State of the request for the home screen. `data.results` contains collections by slug. The home collection lists
+   * the rows. Each row has its own collection, which contains the items of the row.
    */
   const collectionList = useQuery(reducerName, {
     key: "BULK_REQUEST_HOME_MOBILE_API",

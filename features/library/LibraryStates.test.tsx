@@ -2,7 +2,7 @@ import { StoryRow } from "../../components/story/StoryRow";
 import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
 import { LibraryStates } from "./LibraryStates";
 
-const emptyTexts = { title: "Nothing yet" };
+const texts = { title: "Nothing yet" };
 const doNothing = () => undefined;
 
 testFollowsSettings(
@@ -17,8 +17,8 @@ testFollowsSettings(
       result={{ loader: false }}
       isOfflineCopyLoaded
       currentTab="saved"
-      loggedOutTexts={emptyTexts}
-      emptyTexts={emptyTexts}
+      loggedOutTexts={texts}
+      emptyListTexts={texts}
       onRefresh={doNothing}
     />
   </>,

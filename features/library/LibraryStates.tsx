@@ -22,8 +22,10 @@ export interface LibraryStatesProps extends Pick<ComponentProps<typeof RequestSt
   isOfflineCopyLoaded: boolean;
   /** Tab to return to after the login. */
   currentTab: string;
+  /** Shown if the user isn't logged in. */
   loggedOutTexts: EmptyStateTexts;
-  emptyTexts: EmptyStateTexts;
+  /** Shown if the list is empty. */
+  emptyListTexts: EmptyStateTexts;
 }
 
 /** Shown in place of an empty list: a skeleton, an error state, an empty state or a login button. */
@@ -31,7 +33,7 @@ export function LibraryStates({
   isOfflineCopyLoaded,
   currentTab,
   loggedOutTexts,
-  emptyTexts,
+  emptyListTexts,
   result,
   onRefresh,
 }: LibraryStatesProps) {
@@ -63,7 +65,7 @@ export function LibraryStates({
       <RequestStates
         result={result}
         skeleton={skeleton}
-        emptyState={{ vector: emptyStateImage, ...emptyTexts }}
+        emptyState={{ vector: emptyStateImage, ...emptyListTexts }}
         errorState={t("saved:failed")}
         onRefresh={onRefresh}
       />

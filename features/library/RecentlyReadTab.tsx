@@ -2,16 +2,17 @@ import type { CmsStory } from "../../data/records/story";
 import { useOfflineCopy } from "../../data/store/useOfflineCopy";
 import { useTranslation } from "../../i18n/useTranslation";
 import { LibraryStoryList, type StoryActions } from "./LibraryStoryList";
-import { recentlyReadStories } from "./storyLists";
+import { recentlyReadStoriesConfig } from "./storyLists";
 import { useStoryReadHook } from "./useStoryReadHook";
 
 interface RecentlyReadTabProps extends StoryActions {
-  onDelete: (type: "deleteRecentlyRead", story: CmsStory) => void;
+  /** `removalType` tells the parent, which also renders the saved stories, from which list to remove the story. */
+  onDelete: (removalType: "deleteRecentlyRead", story: CmsStory) => void;
 }
 
 export function RecentlyReadTab({ onDelete, ...actions }: RecentlyReadTabProps) {
   const { t } = useTranslation();
-  const { key, offlineCopyKey, offlineCopyOptions } = recentlyReadStories;
+  const { key, offlineCopyKey, offlineCopyOptions } = recentlyReadStoriesConfig;
   const isOfflineCopyLoaded = useOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
   const { readStoryList, getReadStoryList, loadMore, isRefresh } = useStoryReadHook({ type: "list" });
   return (
@@ -27,7 +28,7 @@ export function RecentlyReadTab({ onDelete, ...actions }: RecentlyReadTabProps) 
       onDelete={(story) => onDelete("deleteRecentlyRead", story)}
       currentTab="recentlyRead"
       loggedOutTexts={{ title: t("emptystate:recentlyReadTitle1"), des: t("emptystate:recentlyReadDescription1") }}
-      emptyTexts={{ title: t("emptystate:recentlyReadTitle2"), des: t("emptystate:recentlyReadDescription2") }}
+      emptyListTexts={{ title: t("emptystate:recentlyReadTitle2"), des: t("emptystate:recentlyReadDescription2") }}
     />
   );
 }

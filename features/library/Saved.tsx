@@ -14,11 +14,12 @@ import { SavedLayout, tabKeys, type TabKey } from "./SavedLayout";
 import { useStoryBookmarkHook } from "./useStoryBookmarkHook";
 import { useStoryReadHook } from "./useStoryReadHook";
 
+/** Says from which list a story is removed: the saved or the recently read stories. */
 type RemovalType = "deleteBookmark" | "deleteRecentlyRead";
 
 /**
- * Returns the tab that the route param `currentTab` asks for. "saved" counts as no particular tab: for this value,
- * returns undefined, and the screen stays on the tab that is open.
+ * Returns the tab that the screen has to switch to because of the route param `currentTab`. The value "saved" never
+ * switches the tab: for this value, the function returns undefined.
  */
 const getTabFromParam = (key: unknown) => tabKeys.slice(1).find((tab) => tab === key);
 
@@ -43,9 +44,9 @@ export function Saved() {
   const { onDeleteBookmark } = useStoryBookmarkHook();
   const { onDeleteReadStory } = useStoryReadHook();
   const [pendingRemoval, setPendingRemoval] = useState<RemovalType | null>(null);
-  const onDelete = async (type: RemovalType, story: CmsStory) => {
-    setPendingRemoval(type);
-    const remove = type === "deleteBookmark" ? onDeleteBookmark : onDeleteReadStory;
+  const onDelete = async (removalType: RemovalType, story: CmsStory) => {
+    setPendingRemoval(removalType);
+    const remove = removalType === "deleteBookmark" ? onDeleteBookmark : onDeleteReadStory;
     const isRemoved = await remove({ story });
     setPendingRemoval(null);
     if (!isRemoved) failureToast("", t("saved:notRemoved"));
@@ -56,12 +57,12 @@ export function Saved() {
       <SavedLayout
         activeTab={activeTab}
         onTabClick={setActiveTab}
-        stories={{
+        storyTabProps={{
           onCardPress: (story) => push("StoryDetail", { storyId: story.id, storyInfo: story }),
           onPlay: getEpisodeDetailandPlay,
-          onDelete: (type, story) => void onDelete(type, story),
+          onDelete: (removalType, story) => void onDelete(removalType, story),
         }}
-        downloads={{ onPlayIconClick, onCardPress: (episode) => navigate("PodcastEpisodeDetail", episode) }}
+        downloadsTabProps={{ onPlayIconClick, onCardPress: (episode) => navigate("PodcastEpisodeDetail", episode) }}
       />
       {pendingRemoval ? (
         <ProgressOverlay

@@ -2,16 +2,19 @@ import type { CmsStory } from "../../data/records/story";
 import { useOfflineCopy } from "../../data/store/useOfflineCopy";
 import { useTranslation } from "../../i18n/useTranslation";
 import { LibraryStoryList, type StoryActions } from "./LibraryStoryList";
-import { savedStories } from "./storyLists";
+import { savedStoriesConfig } from "./storyLists";
 import { useStoryBookmarkHook } from "./useStoryBookmarkHook";
 
 interface SavedStoriesTabProps extends StoryActions {
-  onDelete: (type: "deleteBookmark", story: CmsStory) => void;
+  /**
+   * `removalType` tells the parent, which also renders the recently read stories, from which list to remove the story.
+   */
+  onDelete: (removalType: "deleteBookmark", story: CmsStory) => void;
 }
 
 export function SavedStoriesTab({ onDelete, ...actions }: SavedStoriesTabProps) {
   const { t } = useTranslation();
-  const { key, offlineCopyKey, offlineCopyOptions } = savedStories;
+  const { key, offlineCopyKey, offlineCopyOptions } = savedStoriesConfig;
   const isOfflineCopyLoaded = useOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
   const { bookmarkList, getBookmarkList, loadMore, isRefresh } = useStoryBookmarkHook({ type: "list" });
   return (
@@ -27,7 +30,7 @@ export function SavedStoriesTab({ onDelete, ...actions }: SavedStoriesTabProps) 
       onDelete={(story) => onDelete("deleteBookmark", story)}
       currentTab="saved"
       loggedOutTexts={{ title: t("emptystate:savedTitle1"), des: t("emptystate:savedDescription1") }}
-      emptyTexts={{ title: t("emptystate:savedTitle2"), des: t("emptystate:savedDescription2") }}
+      emptyListTexts={{ title: t("emptystate:savedTitle2"), des: t("emptystate:savedDescription2") }}
     />
   );
 }

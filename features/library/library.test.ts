@@ -8,9 +8,14 @@ const setSignedIn = (isSignedIn: boolean) =>
   changeStoreState((state) => ({ ...state, isLoggedIn: isSignedIn, isAXLoggedIn: isSignedIn }));
 const respond = async (body: object) => (await services.last()).respond({ data: body });
 const getRequestMethods = () => services.received.map(({ config: { method } }) => method);
-const getBookmarkState = (id: string) =>
-  (getStoreState().GET_BOOKMARK_DETAIL_API?.data as Record<string, { data: object }>)[id]?.data;
-const createRow = (id: string) => ({ id: `row ${id}`, story_id: id, story_detail: { id } });
+/** Returns the state of a story's bookmark from the store, which has one entry per story. */
+const getBookmarkState = (storyId: string) =>
+  (getStoreState().GET_BOOKMARK_DETAIL_API?.data as Record<string, { data: object }>)[storyId]?.data;
+const createRow = (storyId: string) => ({
+  id: `row ${storyId}`,
+  story_id: storyId,
+  story_detail: { id: storyId },
+});
 /** Loads the list of bookmarked stories that the app has saved on the device for offline use. */
 const loadOfflineBookmarks = async () => JSON.parse((await deviceStorage.getItem("saved_shows")) ?? "null")?.data;
 const getJoinedIds = (data: { items: { story_id: string }[] }) => data.items.map(({ story_id }) => story_id).join("");
@@ -23,7 +28,7 @@ beforeEach(async () => {
 
 test("only sends the last of several quick taps, and updates the offline copy", async () => {
   const story = { id: "c" };
-  const bookmarkPromises = [true, false, true].map((isSaved) => setBookmark(story, isSaved));
+  const bookmarkPromises = [true, false, true].map((shouldBookmark) => setBookmark(story, shouldBookmark));
   expect(getBookmarkState("c")).toEqual({ is_bookmarked: true });
   await respond({ code: 900, data: { ...createRow("c"), story_detail: { id: "c", "hero-image-metadata": null } } });
   expect(await Promise.all(bookmarkPromises)).toEqual([true, true, true]);
@@ -35,41 +40,41 @@ test("only sends the last of several quick taps, and updates the offline copy", 
 
 test("saves a very long story without its text for offline use", async () => {
   const text = "a".repeat(2_000_000);
-  const savePromise = setBookmark({ id: "long" }, true);
+  const additionPromise = setBookmark({ id: "long" }, true);
   const longRow = {
     ...createRow("long"),
     story_detail: { id: "long", headline: "A long night", cards: [{ id: text }] },
   };
   await respond({ code: 900, data: longRow });
-  await savePromise;
+  await additionPromise;
   const story_detail = { id: "long", headline: "A long night" };
   expect((await loadOfflineBookmarks()).items).toEqual([{ ...longRow, story_detail }, createRow("a"), createRow("b")]);
 });
 
 test("adds and removes a bookmark if the service returns no row", async () => {
-  const savePromise = setBookmark({ id: "c" }, true);
+  const additionPromise = setBookmark({ id: "c" }, true);
   await respond({ code: 900, data: null });
-  expect(await savePromise).toBe(true);
-  const removePromise = setBookmark({ id: "c" }, false);
+  expect(await additionPromise).toBe(true);
+  const removalPromise = setBookmark({ id: "c" }, false);
   await respond({ code: 900, data: null });
-  expect(await removePromise).toBe(true);
+  expect(await removalPromise).toBe(true);
 });
 
 test("rolls back a removal that fails", async () => {
-  const removePromise = setBookmark({ id: "a" }, false);
+  const removalPromise = setBookmark({ id: "a" }, false);
   expect(getBookmarkState("a")).toEqual({ is_bookmarked: false });
   await respond({ code: 500, error: "Not today", data: {} });
-  expect(await removePromise).toBe(false);
+  expect(await removalPromise).toBe(false);
   expect(getBookmarkState("a")).toEqual({ is_bookmarked: true });
   expect(getJoinedIds(await loadOfflineBookmarks())).toBe("ab");
 });
 
 test("saves nothing on the device after a logout", async () => {
-  const removePromise = setBookmark({ id: "a" }, false);
+  const removalPromise = setBookmark({ id: "a" }, false);
   await services.last();
   setSignedIn(false);
   await deviceStorage.clearOn("logout");
   await respond({ code: 900, data: {} });
-  await removePromise;
+  await removalPromise;
   expect(await loadOfflineBookmarks()).toBeUndefined();
 });

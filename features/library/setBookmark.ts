@@ -4,7 +4,7 @@ import { applyStoreUpdates } from "../../data/store/calls";
 import { createOptimisticUpdate } from "../../data/store/createOptimisticUpdate";
 import { request } from "../../data/store/request";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
-import { removeStory, prependStory, savedStories } from "./storyLists";
+import { removeStory, prependStory, savedStoriesConfig } from "./storyLists";
 
 /** Stories with pending bookmark requests, by ID. */
 const pendingBookmarks = new Map<string, CmsStory>();
@@ -15,10 +15,10 @@ const pendingBookmarks = new Map<string, CmsStory>();
  */
 export const isBookmarkPending = (storyId: string) => pendingBookmarks.has(storyId);
 
-const updateBookmarkInStore = (storyId: string, isSaved: boolean) =>
+const updateBookmarkInStore = (storyId: string, isBookmarked: boolean) =>
   applyStoreUpdates("GET_BOOKMARK_DETAIL_API", {
     filter: storyId,
-    task: { name: "Callback-Handler", callback: () => ({ data: { is_bookmarked: isSaved } }) },
+    task: { name: "Callback-Handler", callback: () => ({ data: { is_bookmarked: isBookmarked } }) },
   });
 
 async function addBookmark(storyId: string) {
@@ -31,7 +31,7 @@ async function addBookmark(storyId: string) {
   if (!success) return false;
   MoEngage.captureEvent(MoEngage.Events.STORY_BOOKMARK, { story });
   callEventAnalytics("logEvent", "is_bookmarked", { id: storyId });
-  await prependStory(savedStories, success.data.data);
+  await prependStory(savedStoriesConfig, success.data.data);
   return true;
 }
 
@@ -43,19 +43,23 @@ async function removeBookmark(storyId: string) {
   });
   if (!success) return false;
   callEventAnalytics("logEvent", "delete_bookmark_story", { id: storyId });
-  await removeStory(savedStories, storyId);
+  await removeStory(savedStoriesConfig, storyId);
   return true;
 }
 
 const changeBookmark = createOptimisticUpdate<string, boolean>({
   showValue: updateBookmarkInStore,
-  sendValue: (storyId, isSaved) => (isSaved ? addBookmark(storyId) : removeBookmark(storyId)),
+  sendValue: (storyId, shouldBookmark) => (shouldBookmark ? addBookmark(storyId) : removeBookmark(storyId)),
 });
 
-/** Adds or removes a bookmark as an optimistic update. Rolls it back and returns false if the request fails. */
-export async function setBookmark(story: CmsStory, isSaved: boolean) {
+/**
+ * Adds a bookmark if `shouldBookmark` is true, otherwise removes it. This is an optimistic update: if the request
+ * fails, the app rolls the change back and returns false.
+ */
+export async function setBookmark(story: CmsStory, shouldBookmark: boolean) {
   pendingBookmarks.set(story.id, story);
-  const isSuccessful = await changeBookmark(story.id, !isSaved, isSaved);
+  const wasBookmarked = !shouldBookmark;
+  const isSuccessful = await changeBookmark(story.id, wasBookmarked, shouldBookmark);
   pendingBookmarks.delete(story.id);
   return isSuccessful;
 }

@@ -9,16 +9,16 @@ import { withoutNulls } from "../../data/utilities/withoutNulls";
 export const pagination = { size: 5, shouldAvoidMissingRows: true } as const;
 
 /**
- * Creates a function that removes the story's content (`cards`) from a row. The offline copy uses it for rows that are
- * too large. The list doesn't show the content.
+ * Creates a function that removes the text of the story (the field `cards`) from a row. This makes long stories small
+ * enough to be saved on the device. The lists don't show the text.
  */
 const createTextRemover =
-  (...storyPath: readonly string[]) =>
+  (...pathToStory: readonly string[]) =>
   (row: unknown) =>
-    updateIn(row, [...storyPath, "cards"], () => undefined);
+    updateIn(row, [...pathToStory, "cards"], () => undefined);
 
 /** Endpoint and offline copy of the saved stories. */
-export const savedStories = {
+export const savedStoriesConfig = {
   key: "GET_BOOKMARK_LIST_API",
   offlineCopyKey: "saved_shows",
   offlineCopyOptions: {
@@ -29,7 +29,7 @@ export const savedStories = {
   },
 } as const;
 /** Endpoint and offline copy of the recently read stories. */
-export const recentlyReadStories = {
+export const recentlyReadStoriesConfig = {
   key: "GET_READ_STORY_LIST_API",
   offlineCopyKey: "recenty_read",
   offlineCopyOptions: {
@@ -40,7 +40,7 @@ export const recentlyReadStories = {
   },
 } as const;
 
-type LibraryList = typeof savedStories | typeof recentlyReadStories;
+type LibraryList = typeof savedStoriesConfig | typeof recentlyReadStoriesConfig;
 type LibraryRow = BookmarkRecord | ReadStoryRecord;
 
 export const getPageRequest = (page: number) => ({ request: { query: { page, items: pagination.size } } });

@@ -8,7 +8,10 @@ import { isBookmarkPending, setBookmark } from "./setBookmark";
 import { getPageRequest, pagination } from "./storyLists";
 
 interface StoryBookmarkOptions {
-  /** Purpose of the call: "list" fetches all bookmarks. "detail" fetches whether the story is bookmarked. */
+  /**
+   * "list" fetches all bookmarks when the component mounts. "detail" fetches whether the story with `storyId` is
+   * bookmarked.
+   */
   type?: string;
   storyId?: string | null;
 }

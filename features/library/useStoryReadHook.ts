@@ -5,10 +5,10 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { request } from "../../data/store/request";
 import { useEndpoint } from "../../data/store/useEndpoint";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
-import { removeStory, getPageRequest, pagination, prependStory, recentlyReadStories } from "./storyLists";
+import { removeStory, getPageRequest, pagination, prependStory, recentlyReadStoriesConfig } from "./storyLists";
 
 interface RecentlyReadStoriesOptions {
-  /** Purpose of the call: "list" fetches the stories on mount. Omit it to only use the returned functions. */
+  /** "list" fetches the stories when the component mounts. Omit it to only use the returned functions. */
   type?: string;
   /** True if the story that is passed to `onUpdateStoryRead` is free, false if it is for subscribers only. */
   isPublicStory?: boolean;
@@ -42,14 +42,14 @@ export function useStoryReadHook({ type, isPublicStory = false }: RecentlyReadSt
         },
       },
     });
-    if (success) await prependStory(recentlyReadStories, success.data.data);
+    if (success) await prependStory(recentlyReadStoriesConfig, success.data.data);
   }
 
   async function onDeleteReadStory({ story: { id: storyId } }: { story: CmsStory }) {
     const { success } = await request("DELETE_STORY_FROM_READ_API", { request: { params: { storyId } } });
     if (!success) return false;
     callEventAnalytics("logEvent", "delete_recently_read", { id: storyId });
-    await removeStory(recentlyReadStories, storyId);
+    await removeStory(recentlyReadStoriesConfig, storyId);
     return true;
   }
 

@@ -10,7 +10,7 @@ import { useSpacing } from "../../theme/useSpacing";
 interface FundedStoriesProps {
   stories: readonly CmsStory[];
   loading?: boolean;
-  onCardPress: (target: { story: CmsStory }) => void;
+  onCardPress: (pressedCard: { story: CmsStory }) => void;
 }
 
 /** Lists stories that members have funded. */

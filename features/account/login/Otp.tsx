@@ -28,8 +28,8 @@ export function Otp() {
   const [isVerified, setIsVerified] = useState(false);
   useInAppCampaigns("Otp");
   /**
-   * Returns to the login form if the session has expired. Submitting that form started the session, and the code is only
-   * valid within it.
+   * Returns to the login form if the session has expired. Submitting that form started the session, and the code is
+   * only valid within it.
    */
   const onLoggedOut = () => {
     if (isScreenOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });

@@ -72,7 +72,9 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
   /** Scroll position in halves of the screen's height. Rounded, so that scrolling rarely re-renders the page. */
   const [scrolledHalfScreens, setScrolledHalfScreens] = useState(0);
   const [heightAboveCharts, setHeightAboveCharts] = useState(0);
-  /** Distance that the user has scrolled past the top of the charts. Negative before the user has reached the charts. */
+  /**
+   * Distance that the user has scrolled past the top of the charts. Negative before the user has reached the charts.
+   */
   const scrollOffsetInCharts = (scrolledHalfScreens * height) / 2 - heightAboveCharts;
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
   const insetStyle = { paddingHorizontal: wp(5.8) };
