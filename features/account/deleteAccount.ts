@@ -3,8 +3,8 @@ import { request, type RequestResult } from "../../data/store/request";
 
 let isDeleting = false;
 /**
- * Set after the member service has deleted the account, in case the profile backend then fails to delete its part. With
- * this session ID, a retry skips the member service.
+ * Session in which the member service has deleted the account, but the profile backend hasn't yet. A retry in this
+ * session skips the member service.
  */
 let partialDeletionSessionId: number | undefined;
 
