@@ -19,6 +19,7 @@ interface Variant {
   availableForSale: boolean;
   price: Money;
   image: StorefrontImage | null;
+  /** Option values that define this variant, such as the size "M". */
   selectedOptions: StoreVariant["selectedOptions"];
 }
 interface Product extends Pick<StoreProduct, "id" | "title" | "description" | "productType"> {
@@ -32,7 +33,8 @@ interface Cart {
   cost: { subtotalAmount: Money; totalAmount: Money };
   lines: List<{ id: string; quantity: number; merchandise: Variant & { product: { title: string } } }>;
 }
-interface CartChange {
+/** Response to a request that changes the cart. */
+interface CartResponse {
   cart: Cart | null;
   userErrors: readonly { message: string }[];
   warnings: readonly { message: string }[];
@@ -57,7 +59,7 @@ const cartFields = `fragment CartFields on Cart {
   lines(first: 250) { nodes { id quantity merchandise { ... on ProductVariant { ...VariantFields product { title } } } } }
 }
 ${variantFields}`;
-const cartChangeFields = `{ cart { ...CartFields } userErrors { message } warnings { message } }`;
+const cartResponseFields = `{ cart { ...CartFields } userErrors { message } warnings { message } }`;
 
 const toImage = ({ id, url }: StorefrontImage): StoreImage => ({ id: id ?? url, src: url });
 const toVariant = ({ availableForSale, image, price, id, title, selectedOptions }: Variant): StoreVariant => ({
@@ -92,7 +94,7 @@ const toCheckout = ({ id, checkoutUrl, cost, lines }: Cart): StoreCheckout => ({
   })),
 });
 
-const toCartResult = ({ cart, userErrors, warnings }: CartChange): CartResult => ({
+const toCartResult = ({ cart, userErrors, warnings }: CartResponse): CartResult => ({
   cart: cart && toCheckout(cart),
   message: [...userErrors, ...warnings][0]?.message ?? "",
   isRejected: userErrors.length > 0,
@@ -123,25 +125,29 @@ const createRequest = <Data>(
 export const PRODUCTS_PER_PAGE = 50;
 
 type CartRequestFactory = (variables: object) => StorefrontRequest;
-/** Creates mutations that return a cart. The alias `answer` gives the result the same field name in all responses. */
+/**
+ * Creates mutations that return a cart. Each mutation has a field of its own for the result. The GraphQL alias `answer`
+ * renames that field, so that all responses have the same format.
+ */
 const createCartMutation =
   (name: string, parameters: string, call: string): CartRequestFactory =>
   (variables) =>
-    createRequest<{ answer: CartChange }>(
-      `mutation ${name}(${parameters}) { answer: ${call} ${cartChangeFields} }\n${cartFields}`,
+    createRequest<{ answer: CartResponse }>(
+      `mutation ${name}(${parameters}) { answer: ${call} ${cartResponseFields} }\n${cartFields}`,
       variables,
       ({ answer }) => toCartResult(answer),
     );
 
-/** GraphQL requests to the shop's storefront. */
+/** Creates the GraphQL requests to the shop's storefront, but doesn't send them. */
 export const storefront = {
-  products: (page: number, after: string | null) =>
+  /** Requests the page of products that starts after `cursor`. `page` only serves to calculate `next_page`. */
+  fetchProducts: (page: number, cursor: string | null) =>
     createRequest<{ products: List<Product> & { pageInfo: { hasNextPage: boolean; endCursor: string | null } } }>(
       `query Products($first: Int!, $after: String) {
   products(first: $first, after: $after) { nodes { ...ProductFields } pageInfo { hasNextPage endCursor } }
 }
 ${productFields}`,
-      { first: PRODUCTS_PER_PAGE, after },
+      { first: PRODUCTS_PER_PAGE, after: cursor },
       ({ products: { nodes, pageInfo } }) => ({
         items: nodes.map(toProduct),
         next_page: pageInfo.hasNextPage ? page + 1 : null,
@@ -149,14 +155,14 @@ ${productFields}`,
       }),
     ),
 
-  product: (id: string) =>
+  fetchProduct: (id: string) =>
     createRequest<{ product: Product | null }>(
       `query Product($id: ID!) { product(id: $id) { ...ProductFields } }\n${productFields}`,
       { id },
       ({ product }) => product && toProduct(product),
     ),
 
-  cart: (id: string) =>
+  fetchCart: (id: string) =>
     createRequest<{ cart: Cart | null }>(
       `query Cart($id: ID!) { cart(id: $id) { ...CartFields } }\n${cartFields}`,
       { id },

@@ -58,7 +58,7 @@ export function useKestoConfigHook() {
     if (!isFocused && !isOnline) shouldFetch.current = true;
   }, [dispatch, isFocused, isOnline]);
 
-  // A logout clears `allMenuItems`. Then use the last response, which remains in the endpoint's slice.
+  // A logout clears `allMenuItems`. In that case, use the last response, which is still in the endpoint's slice.
   const hasStoredMenus = Object.keys(storedConfig.allMenuItems).length > 0;
   const menus = (hasStoredMenus ? (storedConfig.allMenuItems as MenuGroups) : kestoMenuGroup.data) ?? {};
 

@@ -15,8 +15,8 @@ import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 import { useStoriesBySlugHooks } from "./operations/useStoriesBySlugHooks";
 
 /**
- * Opens a link to our website in the app: fetches its story or author, then replaces itself with the matching screen.
- * If the request fails, opens the web page instead.
+ * Loading screen for links to our website. Fetches the linked story or author, then replaces itself with the screen
+ * that shows them. If the request fails, opens the web page instead.
  */
 export function LinkingScreen() {
   const { storyId, storySlug, authorSlug, webviewURL } =

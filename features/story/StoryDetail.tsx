@@ -68,6 +68,7 @@ export function StoryDetail() {
     if (isSubscribbedUser) mutate(() => ({ showSubscribeModal: false }));
   }, [mutate, isSubscribbedUser]);
 
+  /** Screen to open after the user has logged in. */
   const returnTo = { navigateTo: "StoryDetail", navigateParams: { storyId, token } } as const;
   const { getBookmarkDetail, ...bookmark } = useBookmark({ storyId, story, isFetched, returnTo });
   useUpdateReadingHistory({ story, isPublicStory, isComplete: isFetched && !storyDetail.loader });
@@ -81,6 +82,7 @@ export function StoryDetail() {
     shareUrl({ message: story.url, title: story.summary || getStoryHeading({ story }) });
     logShare();
   };
+  /** Logs that the user has reached the paywall, then shows it. */
   const onShowPaywallModal = async () => {
     await firebaseAnalytics.setContext({
       paywall_content_name: story.headline,

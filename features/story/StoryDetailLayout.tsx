@@ -45,6 +45,7 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, SharedTemplateProp>
   isComplete: boolean;
   /** HTTP status of the last request if it failed, or 0 if there was no response. */
   failedWith?: number;
+  /** `loader` is true while the related stories are loading. */
   relatedStories: { data: readonly CmsStory[]; loader: boolean };
   bookmark: { isBookmarked: boolean; onBookmark?: () => void };
   onRefresh: () => void;
@@ -54,7 +55,7 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, SharedTemplateProp>
   onShowPaywallModal: () => void;
 }
 
-/** Distance from the end of a locked story's free part at which the paywall opens, in points. */
+/** The paywall opens when the top of the screen is this close to the end of a locked story's free part. In points. */
 const PAYWALL_DISTANCE_FROM_END = 1000;
 
 export function StoryDetailLayout({
@@ -75,7 +76,7 @@ export function StoryDetailLayout({
   const isMotionOff = useMotionOff();
   const isOnline = useOnline();
   const scrollViewRef = useRef<ScrollView>(null);
-  const pageRef = useRef<View>(null);
+  const scrollContentRef = useRef<View>(null);
   const commentsRef = useRef<Text>(null);
   const scrollOffset = useRef(0);
   const [cardRefs] = useState<CardRefs>(() => new Map());
@@ -97,8 +98,8 @@ export function StoryDetailLayout({
   const onScrollToComment = () => {
     if (isStoryLocked) return onShowPaywallModal();
     const { current: heading } = commentsRef;
-    if (!heading || !pageRef.current) return;
-    heading.measureLayout(pageRef.current, (_, y) =>
+    if (!heading || !scrollContentRef.current) return;
+    heading.measureLayout(scrollContentRef.current, (_, y) =>
       scrollViewRef.current?.scrollTo({ y: y - 25, animated: !isMotionOff }),
     );
     moveFocus(heading, { preventScroll: true });
@@ -119,7 +120,7 @@ export function StoryDetailLayout({
       ]}
     >
       <WithStoryDetailScreenStates {...{ isEmpty, failedWith, onRefresh }} loading={isEmpty && loader}>
-        <View ref={pageRef}>
+        <View ref={scrollContentRef}>
           {content}
           {isTextMissing ? (
             <StoryBodyPlaceholder loading={loader} onRefresh={onRefresh} />
@@ -164,7 +165,7 @@ export function StoryDetailLayout({
       <RenderStoryTemplate
         {...templateProps}
         story={renderedStory}
-        {...{ cardRefs, onScrollToComment, scrollViewRef, pageRef, scrollOffset, renderPage }}
+        {...{ cardRefs, onScrollToComment, scrollViewRef, scrollContentRef, scrollOffset, renderPage }}
       />
     </>
   );

@@ -14,7 +14,10 @@ interface StoryListLayoutProps {
   stories: readonly CmsStory[];
   /** Shows the first story as a large card. */
   hasHero: boolean;
-  /** `failedWith` is the HTTP status of the last request if it failed, or 0 if there was no response. */
+  /**
+   * State of the request for the stories. `loader` is true while it is pending. `failedWith` is its HTTP status if it
+   * failed, or 0 if there was no response.
+   */
   result: { loader: boolean; failedWith?: number };
   isRefresh: boolean;
   onRefresh: () => void;

@@ -27,7 +27,12 @@ testFollowsSettings(
     <PaymentLayout
       planDetails={{ plan, kind: "subscription", group: { id: 114, name: "Brakken" } }}
       profile={{}}
-      state={{ step: "unconfirmed", price: { cents: 30_000, currency: "INR" }, paymentId: "pay-1", message: "" }}
+      checkoutState={{
+        step: "unconfirmed",
+        price: { cents: 30_000, currency: "INR" },
+        paymentId: "pay-1",
+        message: "",
+      }}
       paymentMethod={{ value: "stripe", providers: ["stripe", "razorpay"], onChange: doNothing }}
       previewOrderLoader={false}
       orderLoader={false}

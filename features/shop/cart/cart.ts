@@ -30,7 +30,7 @@ export const getRequestedQuantity = (variantId: string) =>
 export const isLineChanging = (variantId: string) => variantId in getPendingQuantities();
 
 /** Resolves to null if the request fails. */
-async function sendToStorefront(cartRequest: ReturnType<(typeof storefront)["cart"]>): Promise<CartResult | null> {
+async function sendToStorefront(cartRequest: ReturnType<(typeof storefront)["fetchCart"]>): Promise<CartResult | null> {
   const { success } = await request("CHANGE_STORE_CART_API", { request: cartRequest, dontUpdateReducer: true });
   return success?.data.data ?? null;
 }
@@ -65,7 +65,7 @@ export async function refreshCart(): Promise<boolean> {
   if (!id) return createCartOnce();
   await pendingSync;
   const changeCountBefore = changeCount;
-  const result = await sendToStorefront(storefront.cart(id));
+  const result = await sendToStorefront(storefront.fetchCart(id));
   if (!result) return false;
   if (changeCountBefore !== changeCount || getCart().id !== id) return true;
   if (result.cart) setCart(result.cart);
@@ -92,7 +92,7 @@ async function sendQuantity(variantId: string, quantity: number, isRetry = false
   if (!result || result.cart) return result;
   // The storefront returns no cart if it rejects a product, but also if the cart no longer exists. Fetch the cart to
   // find out which.
-  const refetchResult = await sendToStorefront(storefront.cart(id));
+  const refetchResult = await sendToStorefront(storefront.fetchCart(id));
   if (!refetchResult) return null;
   if (refetchResult.cart || isRetry) return { ...result, cart: refetchResult.cart };
   clearCartId(id);

@@ -8,8 +8,8 @@ import { useCartRequest } from "../cart/useCartRequest";
 import { KestoProductListLayout } from "./KestoProductListLayout";
 import { useKestoStoreHook } from "./useKestoStoreHook";
 
-const openEmail = async (email: string) => {
-  const url = `mailto:${email}`;
+const openEmailApp = async (recipientEmail: string) => {
+  const url = `mailto:${recipientEmail}`;
   if (await links.canOpen(url)) await links.open(url);
 };
 
@@ -31,7 +31,7 @@ export function KestoStore() {
         onRefresh={() => refetch({ refresh: true })}
         onLoadMore={loadMore}
         onProductCardPress={(productId) => navigate("KestoProductDetails", { productId })}
-        onContactSupport={(email) => void openEmail(email).catch(() => undefined)}
+        onContactSupport={(supportEmail) => void openEmailApp(supportEmail).catch(() => undefined)}
       />
     </ContainerView>
   );

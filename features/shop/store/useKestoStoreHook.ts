@@ -5,14 +5,14 @@ import { PRODUCTS_PER_PAGE, storefront } from "../storefront";
 
 const emptyPage = { items: [], next_page: null, cursor: null };
 
-/** Fetches all products of the shop. */
+/** Fetches the products of the shop page by page, and groups them by type. */
 export function useKestoStoreHook() {
   const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_STORE_PRODUCTS_API", {
     defaultData: emptyPage,
     pagination: { size: PRODUCTS_PER_PAGE },
     buildCall({ page }) {
       const previousPage = page > 1 ? getStoreState().GET_STORE_PRODUCTS_API?.data : null;
-      return { request: storefront.products(page, (previousPage as typeof emptyPage | null)?.cursor ?? null) };
+      return { request: storefront.fetchProducts(page, (previousPage as typeof emptyPage | null)?.cursor ?? null) };
     },
   });
   const products = result.data.items;

@@ -4,26 +4,26 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 import { decodeBase64 } from "../../../data/utilities/base64";
 import { storefront } from "../storefront";
 
-/** Push notifications contain the product's ID in Base64. */
-function toGlobalId(id: string) {
-  if (id.startsWith("gid:")) return id;
+/** Returns the storefront's ID of a product. Push notifications contain this ID in Base64. */
+function toGlobalId(productId: string) {
+  if (productId.startsWith("gid:")) return productId;
   try {
-    return decodeBase64(id);
+    return decodeBase64(productId);
   } catch {
-    return id;
+    return productId;
   }
 }
 
 /** Fetches a product. Until the response arrives, returns the product from the product list. */
 export function useProductHook(productId?: string) {
-  const id = productId ? toGlobalId(productId) : null;
+  const globalId = productId ? toGlobalId(productId) : null;
   const { result, refetch } = useEndpoint("GET_STORE_PRODUCT_API", {
-    id,
+    id: globalId,
     defaultData: null,
-    buildCall: () => ({ request: storefront.product(id ?? "") }),
+    buildCall: () => ({ request: storefront.fetchProduct(globalId ?? "") }),
   });
   const productList = getStoreState().GET_STORE_PRODUCTS_API?.data as { items: readonly StoreProduct[] } | undefined;
   const isLoaded = !result.initialState && !result.loader && result.failedWith === undefined;
-  const listedProduct = isLoaded ? null : productList?.items.find((product) => product.id === id);
+  const listedProduct = isLoaded ? null : productList?.items.find((product) => product.id === globalId);
   return { productDetail: result.data ?? listedProduct ?? null, result, refetch };
 }

@@ -25,8 +25,8 @@ interface BlocksProps {
   /** Element that the template already shows above the headline, so it isn't repeated in the text. */
   excludedElement?: CmsStoryElement;
   /**
-   * Refs to the views of a live blog's entries, by card id. `LiveBlock` fills this map, so that the screen can measure
-   * the entries.
+   * Views of a live blog's entries. Each entry is a card of the story, and the map's keys are the ids of these cards.
+   * `LiveBlock` fills the map, so that the screen can scroll to an entry.
    */
   cardRefs?: CardRefs;
 }
@@ -101,7 +101,7 @@ function NewslettersBlock({ block: { titles, isLiveStory } }: BlockProps<"newsle
 
 const AppealBlock = ({ block }: BlockProps<"appeal">) => (
   <PageColumn>
-    <SubscriptionAppealCTA subAppeal={block.name} />
+    <SubscriptionAppealCTA subAppeal={block.appealName} />
   </PageColumn>
 );
 
@@ -120,8 +120,8 @@ const blockComponents: { readonly [Kind in StoryBlock["kind"]]: ComponentType<Bl
 };
 
 /**
- * Story fields that change with every update of a live blog. Blocks don't display them, so changes to them need no
- * re-render.
+ * Fields of `story` that change with every update of a live blog. A block doesn't read them, because it gets its card
+ * separately. So it needn't re-render when they change.
  */
 const ignoredStoryFields: readonly string[] = ["cards", "last-published-at", "published-at", "read-time"];
 

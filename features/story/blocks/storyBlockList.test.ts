@@ -19,7 +19,7 @@ const describeBlocks = (blocks: readonly StoryBlock[]) =>
     return block.kind === "newsletters"
       ? `newsletters: ${block.titles}`
       : block.kind === "appeal"
-        ? `appeal: ${block.name}`
+        ? `appeal: ${block.appealName}`
         : block.kind;
   });
 

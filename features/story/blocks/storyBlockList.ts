@@ -2,14 +2,20 @@ import type { SiteConfig } from "../../../data/records/site";
 import type { CmsCard, CmsStory } from "../../../data/records/story";
 import { lookUp } from "../../../data/utilities/lookUp";
 
-/** A block of a story's page, below the header: a card of the story, or content between and after the cards. */
-export type StoryBlock = { key: string } & (
-  | { kind: "card"; card: CmsCard; marker?: string }
-  | { kind: "liveCard"; card: CmsCard; isLastCard: boolean }
-  | { kind: "newsletters"; titles: readonly string[]; isLiveStory: boolean }
-  | { kind: "appeal"; name: string }
-  | { kind: "tags" }
-);
+/**
+ * A block of a story's page, below the header: a card, or content between and after the cards. A card is a part of the
+ * story's text, such as a chapter or the entry of a live blog.
+ */
+export type StoryBlock = { key: string } &
+  /** `marker` is the number or dot next to the card in a listicle. */
+  (
+    | { kind: "card"; card: CmsCard; marker?: string }
+    | { kind: "liveCard"; card: CmsCard; isLastCard: boolean }
+    | { kind: "newsletters"; titles: readonly string[]; isLiveStory: boolean }
+    /** A box that asks the user to subscribe. `appealName` selects its text from `SUBSCRIPTION_APPEALS`. */
+    | { kind: "appeal"; appealName: string }
+    | { kind: "tags" }
+  );
 
 interface StoryBlockOptions {
   storyCards?: readonly CmsCard[];
@@ -43,7 +49,7 @@ function getInsertsAfter(card: CmsCard, isLiveStory: boolean, isSubscribbedUser:
   const appealName = subscriptioncta?.[0] === "Yes" && !isSubscribbedUser && subscriptionappeal?.[0];
   return [
     ...(titles.length ? [{ kind: "newsletters", key: `${card.id}-newsletters`, titles, isLiveStory } as const] : []),
-    ...(appealName ? [{ kind: "appeal", key: `${card.id}-appeal`, name: appealName } as const] : []),
+    ...(appealName ? [{ kind: "appeal", key: `${card.id}-appeal`, appealName } as const] : []),
   ];
 }
 
@@ -81,6 +87,6 @@ function getIfNoAccess(options: StoryBlockOptions) {
   return getCardBlocks((options.storyCards ?? []).slice(0, visibleCardCount > 0 ? visibleCardCount : 0), options);
 }
 
-/** Returns the blocks of a locked story that the user has access to: all for subscribers, else only the first cards. */
+/** Returns the blocks of a locked story. Subscribers see the whole story, other users only its first cards. */
 export const handleAccess = (options: StoryBlockOptions) =>
   (options.isSubscribbedUser ? showStoryCards : getIfNoAccess)(options);

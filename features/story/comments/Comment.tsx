@@ -19,7 +19,7 @@ import { ReportSheet } from "./ReportSheet";
 import { WithCommentSectionScreenStates } from "./WithCommentSectionScreenStates";
 import type { CommentOption } from "./commentDetails";
 import { useCommentCallbacks } from "./useCommentCallbacks";
-import { getDraftKind, useStoryCommentsHook, type CommentTarget } from "./useStoryCommentsHook";
+import { getDraftKind, useStoryCommentsHook, type SubmitOptions } from "./useStoryCommentsHook";
 
 const noStory: Partial<CmsStory> = {};
 
@@ -52,36 +52,37 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
   } = useStoryCommentsHook({ storyId: story.id, ...callbacks });
   const { data: conversation } = commentList;
 
-  const headerRef = useRef<View>(null);
+  const commentsHeaderRef = useRef<View>(null);
   const [isInputFocused, setIsInputFocused] = useState(false);
   /** Comment for which the full-screen editor is open. Null while it is closed. */
-  const [editorTarget, setEditorTarget] = useState<CommentTarget | null>(null);
+  const [editorTarget, setEditorTarget] = useState<SubmitOptions | null>(null);
   /** Comment for which the image picker is open. Null while it is closed. */
-  const [imagePickerTarget, setImagePickerTarget] = useState<CommentTarget | null>(null);
+  const [imagePickerTarget, setImagePickerTarget] = useState<SubmitOptions | null>(null);
   const [confirmation, setConfirmation] = useState<{ option: CommentOption; comment: StoryComment } | null>(null);
   const [isPaywallOpen, setIsPaywallOpen] = useState(false);
 
+  /** Screen to open after the user has logged in. */
   const returnTo = { navigateTo: "StoryDetail", navigateParams: { storyId: story.id } };
   const commentAccess: CommentAccess = {
     isLoggedIn,
     isSubscribbedUser,
-    onLogin: (type) => onOpenLogin({ type, ...returnTo }),
-    onSubscribe({ type }) {
-      if (type === "navigate") return navigate("Subscribe", undefined, { pop: false }); // keep the story in the navigation stack
+    onLogin: (action) => onOpenLogin({ type: action, ...returnTo }),
+    onSubscribe({ type: presentation }) {
+      if (presentation === "navigate") return navigate("Subscribe", undefined, { pop: false }); // keep the story in the navigation stack
       setIsPaywallOpen(true);
       logPaywall();
     },
   };
-  const submit = async (target: CommentTarget) => {
+  const submit = async (submitOptions: SubmitOptions) => {
     Keyboard.dismiss();
-    if (await onSubmit(target)) setEditorTarget((current) => (current === target ? null : current));
+    if (await onSubmit(submitOptions)) setEditorTarget((current) => (current === submitOptions ? null : current));
   };
-  const getInputProps = (target: CommentTarget) => ({
+  const getInputProps = (submitOptions: SubmitOptions) => ({
     ...commentAccess,
-    draft: drafts[getDraftKind(target)],
-    submitLoader: sendingDraft === getDraftKind(target),
-    onSubmit: () => void submit(target),
-    onToggleUploadModal: () => setImagePickerTarget(target),
+    draft: drafts[getDraftKind(submitOptions)],
+    submitLoader: sendingDraft === getDraftKind(submitOptions),
+    onSubmit: () => void submit(submitOptions),
+    onToggleUploadModal: () => setImagePickerTarget(submitOptions),
   });
 
   const onSelectOption = (option: CommentOption, comment: StoryComment, topLevelComment: StoryComment) => {
@@ -99,14 +100,14 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
   return (
     <>
       <CommentsHeader
-        ref={headerRef}
+        ref={commentsHeaderRef}
         headingRef={ref}
         commentInput={<CommentInput {...getInputProps({})} onFocusChange={setIsInputFocused} />}
         count={conversation?.count ?? 0}
         sortBy={commentSection.sortBy}
         isSorting={commentList.loader}
         onSort={commentSection.getStoryComments}
-        placeholder={
+        emptyState={
           <WithCommentSectionScreenStates
             count={story.id ? conversation?.items.length : 0}
             result={commentList}
@@ -131,7 +132,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         renderReplyInput={(parentComment) => <CommentInput autoFocus {...getInputProps({ parentComment })} />}
         onLoadMore={commentSection.getMoreComments}
         isMoreLoading={commentSection.moreCommentsLoader}
-        headerRef={headerRef}
+        headerRef={commentsHeaderRef}
         isHeaderInputFocused={isInputFocused}
       />
 

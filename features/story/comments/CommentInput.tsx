@@ -20,9 +20,9 @@ import type { Draft } from "./useCommentDrafts";
 export interface CommentAccess {
   isLoggedIn: boolean;
   isSubscribbedUser: boolean;
-  /** Asks the user to log in before the action named by `type`. */
-  onLogin: (type: "comment" | "like" | "reply") => void;
-  /** "modal" opens the paywall on top of the story; "navigate" opens the subscription plans. */
+  /** Called when the user must log in before `action`. Opens the login. */
+  onLogin: (action: "comment" | "like" | "reply") => void;
+  /** Offers a subscription: "modal" opens the paywall on top of the story, "navigate" opens the Subscribe screen. */
   onSubscribe: (options: { type: "modal" | "navigate" }) => void;
 }
 
@@ -31,7 +31,7 @@ interface CommentInputProps extends CommentAccess {
   onSubmit: () => void;
   /** True while the comment is being sent. */
   submitLoader: boolean;
-  /** Opens the image picker. If undefined, there is no image button. */
+  /** Called when the user presses the image button. Opens the image picker. If undefined, there is no image button. */
   onToggleUploadModal?: () => void;
   autoFocus?: boolean;
   onFocusChange?: (isFocused: boolean) => void;

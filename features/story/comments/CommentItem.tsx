@@ -28,8 +28,14 @@ const optionIcons: Readonly<Record<CommentOption, string>> = {
   unfeature: "star|Feather",
 };
 
+interface AvatarProps {
+  initial: string;
+  accessibilityHint?: string;
+  imageUrl?: string | null;
+}
+
 /** Shows the writer's image or initial. */
-function Avatar({ initial, hint, imageUrl }: { initial: string; hint?: string; imageUrl?: string | null }) {
+function Avatar({ initial, accessibilityHint, imageUrl }: AvatarProps) {
   const { colors } = useTheme();
   const { minTouchSize } = useSpacing();
   const size = minTouchSize - 6;
@@ -38,7 +44,7 @@ function Avatar({ initial, hint, imageUrl }: { initial: string; hint?: string; i
       {imageUrl ? (
         <AppImage source={imageUrl} style={StyleSheet.absoluteFill} />
       ) : (
-        <Text accessibilityHint={hint} variant="regular.note" style={{ color: colors.white }}>
+        <Text accessibilityHint={accessibilityHint} variant="regular.note" style={{ color: colors.white }}>
           {initial}
         </Text>
       )}
@@ -125,8 +131,8 @@ interface CommentItemProps extends CurrentUser {
   onReply: () => void;
   /** Called when the user selects an option in the comment's menu. */
   onSelectTooltipOption: (option: CommentOption) => void;
-  /** Asks the user to log in before the action named by `type`. */
-  onLogin: (type: "like" | "reply") => void;
+  /** Called when the user must log in before `action`. Opens the login. */
+  onLogin: (action: "like" | "reply") => void;
 }
 
 function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: CommentItemProps) {
@@ -142,7 +148,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
   const subscriptionBadge = getWriterBadge(comment);
   const likeCount = getLikeCount(comment);
   const isSingleTalkBackElement = platformName === "android"; // TalkBack reads the whole comment as one element
-  const role = comment.is_author ? t("comments:author") : comment.is_team ? t("comments:team") : "";
+  const writerRole = comment.is_author ? t("comments:author") : comment.is_team ? t("comments:team") : "";
 
   return (
     <View
@@ -152,7 +158,11 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
       style={[styles.row, { gap: space.md }]}
     >
       <View {...hiddenFromTalkBack}>
-        <Avatar initial={[...writerName][0] ?? ""} hint={t("comments:initialHint")} imageUrl={comment.avatar_url} />
+        <Avatar
+          initial={[...writerName][0] ?? ""}
+          accessibilityHint={t("comments:initialHint")}
+          imageUrl={comment.avatar_url}
+        />
       </View>
       <View style={styles.column}>
         <View style={[styles.row, { gap: space.sm }]}>
@@ -166,10 +176,10 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
                 {relativeTime}
               </Text>
             </View>
-            {comment.is_featured || role ? (
+            {comment.is_featured || writerRole ? (
               <View style={[styles.row, styles.wrap, { gap: space.xs }]}>
                 {comment.is_featured ? <Tags tag={t("comments:featured")} bg noPadding /> : null}
-                {role ? <RoleBadge>{role}</RoleBadge> : null}
+                {writerRole ? <RoleBadge>{writerRole}</RoleBadge> : null}
               </View>
             ) : null}
           </View>

@@ -16,12 +16,13 @@ const noComments: readonly StoryComment[] = [];
 const getCommentId = ({ id }: StoryComment) => id;
 
 /** Finds the top-level comment that the user is replying to, either directly or through one of its replies. */
-const findTopLevelComment = (items: readonly StoryComment[], commentToReply: number | null) =>
+const findTopLevelComment = (items: readonly StoryComment[], commentToReplyId: number | null) =>
   items.find(
-    ({ id, replies = noComments }) => id === commentToReply || replies.some((reply) => reply.id === commentToReply),
+    ({ id, replies = noComments }) => id === commentToReplyId || replies.some((reply) => reply.id === commentToReplyId),
   );
 
 interface CommentListProps {
+  /** All loaded comments of the story. */
   conversation: Conversation | null;
   user: CurrentUser;
   actions: ThreadActions;

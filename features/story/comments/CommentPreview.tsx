@@ -15,7 +15,9 @@ import { CommentInput } from "./CommentInput";
 import type { SelectedImage } from "./useCommentDrafts";
 
 interface EditorProps extends Omit<React.ComponentProps<typeof CommentInput>, "onToggleUploadModal" | "autoFocus"> {
+  /** The selected image, and a function that removes it. */
   image: { selectedImage: SelectedImage; onRemove: () => void };
+  /** Opens the image picker. */
   onToggleUploadModal: () => void;
   onClose: () => void;
 }
@@ -96,13 +98,13 @@ function Editor({ image, onToggleUploadModal, onClose, ...inputProps }: EditorPr
 }
 
 interface CommentPreviewProps extends EditorProps {
-  /** Opens the editor. */
+  /** True while the editor is open. */
   showPreview: boolean;
 }
 
 /**
- * Full-screen editor that previews a comment's image before the user sends the comment. Also opens for changes to
- * existing comments.
+ * Full-screen editor for a comment. Opens when the user adds an image, to show a preview before they send the comment,
+ * and when they edit an existing comment.
  */
 export function CommentPreview({ showPreview, ...editorProps }: CommentPreviewProps) {
   const { t } = useTranslation();

@@ -15,8 +15,8 @@ export interface ThreadActions {
   onLike: (comment: StoryComment) => void;
   onReply: (comment: StoryComment) => void;
   onSelectOption: (option: CommentOption, comment: StoryComment, topLevelComment: StoryComment) => void;
-  /** Asks the user to log in before the action named by `type`. */
-  onLogin: (type: "like" | "reply") => void;
+  /** Called when the user must log in before `action`. Opens the login. */
+  onLogin: (action: "like" | "reply") => void;
   onViewReplies: (comment: StoryComment) => void;
 }
 
@@ -50,9 +50,9 @@ export function CommentRow({
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
 
-  const replies = isExpanded ? (topLevelComment.replies ?? []) : [];
+  const visibleReplies = isExpanded ? (topLevelComment.replies ?? []) : [];
   const hiddenReplyCount =
-    Math.max(topLevelComment.reply_count ?? 0, topLevelComment.replies?.length ?? 0) - replies.length;
+    Math.max(topLevelComment.reply_count ?? 0, topLevelComment.replies?.length ?? 0) - visibleReplies.length;
   const viewRepliesText = t("comments:viewReplies", { n: hiddenReplyCount });
 
   const renderComment = (comment: StoryComment) => (
@@ -63,7 +63,7 @@ export function CommentRow({
         isLiking={pendingLikeIds.has(comment.id)}
         onLike={() => actions.onLike(comment)}
         onReply={() => actions.onReply(comment)}
-        onSelectTooltipOption={(option) => actions.onSelectOption(option, comment, topLevelComment)}
+        onSelectTooltipOption={(menuOption) => actions.onSelectOption(menuOption, comment, topLevelComment)}
         onLogin={actions.onLogin}
       />
       {commentToReply === comment.id ? <View style={{ marginBottom: space.md }}>{replyInput}</View> : null}
@@ -73,9 +73,9 @@ export function CommentRow({
   return (
     <View style={{ paddingTop: space.lg, paddingBottom: space.sm, borderBottomWidth: 1, borderColor: colors.border }}>
       {renderComment(topLevelComment)}
-      {replies.length || hiddenReplyCount > 0 ? (
+      {visibleReplies.length || hiddenReplyCount > 0 ? (
         <View style={[styles.replies, { gap: space.md, borderColor: colors.NEUTRAL.neutral5 }]}>
-          {replies.map(renderComment)}
+          {visibleReplies.map(renderComment)}
           {hiddenReplyCount > 0 ? (
             <PressableOpacity
               accessibilityLabel={viewRepliesText}

@@ -28,7 +28,7 @@ interface CommentsHeaderProps {
   isSorting: boolean;
   onSort: (sortBy: CommentSort) => void;
   /** Loading, error or empty state, shown instead of the comments. */
-  placeholder: ReactNode;
+  emptyState: ReactNode;
 }
 
 export function CommentsHeader({
@@ -39,7 +39,7 @@ export function CommentsHeader({
   sortBy,
   isSorting,
   onSort,
-  placeholder,
+  emptyState,
 }: CommentsHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -70,7 +70,7 @@ export function CommentsHeader({
             </View>
           ) : null}
         </View>
-        {placeholder}
+        {emptyState}
       </PageColumn>
     </View>
   );

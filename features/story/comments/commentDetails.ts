@@ -8,7 +8,7 @@ export type CommentOption = "edit" | "delete" | "report" | "reported" | "feature
 interface User {
   /** The user's record in the member service. */
   profile: MemberProfile;
-  /** The user's record in the profile backend. */
+  /** The user's record in the profile backend, the service that "ax" stands for. */
   axProfile: AxProfile;
 }
 
@@ -33,9 +33,9 @@ const badgeImages = {
 
 /** Returns the badge image for the writer's subscription. */
 export function getWriterBadge({ subscription_details: details }: StoryComment): number | string | undefined {
-  const groupName = details?.group_name;
-  if (!groupName) return undefined;
-  return Object.entries(badgeImages).find(([name]) => groupName.includes(name))?.[1] ?? supporterBadgeImg;
+  const planGroupName = details?.group_name;
+  if (!planGroupName) return undefined;
+  return Object.entries(badgeImages).find(([name]) => planGroupName.includes(name))?.[1] ?? supporterBadgeImg;
 }
 
 const capitalizeWords = (name: string) => name.replace(/(^|\s)\S/gu, (letter) => letter.toUpperCase());

@@ -9,8 +9,8 @@ import {
 } from "./conversation";
 
 /** Parses "1 2* 3" to three comments, of which the second is featured. */
-const parseComments = (text: string): StoryComment[] =>
-  (text.match(/\S+/g) ?? []).map((word) => ({
+const parseComments = (shorthand: string): StoryComment[] =>
+  (shorthand.match(/\S+/g) ?? []).map((word) => ({
     id: parseInt(word),
     is_featured: word.endsWith("*"),
     reply_count: 0,
@@ -120,9 +120,9 @@ test("lists a new comment once, at its final position, whether the app or a poll
 });
 
 describe("expanded replies", () => {
-  const parseCommentPage = (text: string): StoryCommentPage => ({
-    items: parseComments(text),
-    count: parseComments(text).length,
+  const parseCommentPage = (shorthand: string): StoryCommentPage => ({
+    items: parseComments(shorthand),
+    count: parseComments(shorthand).length,
   });
   const replyPages = { featuredPage: parseCommentPage("13*"), unfeaturedPage: parseCommentPage("11 12") };
   const allComments = parseComments("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));

@@ -9,18 +9,21 @@ export interface ReplyPages {
   unfeaturedPage: StoryCommentPage;
 }
 
-/** Responses to the requests of one poll. */
+/** Responses of the comment service. Every few seconds, the app requests new comments and changes to existing ones. */
 export interface CommentUpdates {
   sort: CommentSort;
   /** Value of `conversation.revision` when the requests were sent. */
   revision: number;
   featuredPage: StoryCommentPage;
   /**
-   * Unfeatured comments that are newer than the first one in the list (`firstUnfeaturedId`). The first poll fetches the
-   * first page instead.
+   * Unfeatured comments that are newer than the comment `firstUnfeaturedId`. Until comments have loaded, this is the
+   * first page of the list.
    */
   newerPage: StoryCommentPage;
-  /** The first unfeatured comment in the list (`firstUnfeaturedId`), and older ones. Undefined in the first poll. */
+  /**
+   * The comment `firstUnfeaturedId` and older ones, which are already in the list. Undefined until comments have
+   * loaded.
+   */
   olderPage?: StoryCommentPage;
   /** Id of the comment whose replies are expanded. */
   expandedCommentId: number | null;
@@ -64,8 +67,8 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
   if (firstUnfeaturedId === undefined) return { newerQuery: { ...unfeaturedQuery, limit: LIMIT } };
   return {
     newerQuery: { ...unfeaturedQuery, latest_comment_id: firstUnfeaturedId },
-    // The limit is the number of all comments in the list, including featured ones. This request doesn't return those,
-    // but if an editor unfeatures one, the response gets longer.
+    // The limit leaves room for the featured comments in the list. This request only returns them if an editor has
+    // unfeatured them in the meantime.
     olderQuery: {
       ...unfeaturedQuery,
       previous_comment_id: firstUnfeaturedId,
@@ -75,8 +78,8 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
 }
 
 /**
- * Returns the id of the oldest unfeatured comment in the list, or 0 if all comments have loaded. If a poll returns
- * older comments, they aren't added to the list, because they belong to the next page.
+ * Returns the id of the oldest unfeatured comment in the list. Older comments belong to the next page, which the user
+ * hasn't loaded yet. Returns 0 if there is no next page.
  */
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
@@ -87,8 +90,8 @@ function mergeReplies({ featuredPage, unfeaturedPage }: ReplyPages) {
 }
 
 /**
- * Merges polled comments into the list. Returns the same object if nothing has changed. Ignores responses to requests
- * that were sent before the user's last change, because they would undo that change.
+ * Merges new and changed comments into the list. Returns the same object if nothing has changed. Ignores responses to
+ * requests that were sent before the user's last change, because they would undo that change.
  */
 export function mergeCommentUpdates(
   conversation: Conversation | undefined,
@@ -110,21 +113,21 @@ export function mergeCommentUpdates(
     return reuseIfEqual(previous, { ...item, replies, reply_count });
   });
 
-  const count = featuredPage.count + newerPage.count + (olderPage?.count ?? 0);
+  const totalCount = featuredPage.count + newerPage.count + (olderPage?.count ?? 0);
   const firstUnfeaturedId = unfeaturedComments[0]?.id;
   const isSameList =
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (
     isSameList &&
-    conversation.count === count &&
+    conversation.count === totalCount &&
     conversation.firstUnfeaturedId === firstUnfeaturedId &&
     conversation.sort === sort
   )
     return conversation;
-  // If the oldest comments come first, the next poll fetches all remaining comments (`newerQuery` has no limit then).
-  // So the user doesn't need a button that loads the next page.
+  // `isAtEnd` hides the button that loads the next page. If the oldest comments come first, the button isn't needed:
+  // the next request for newer comments has no limit, so it returns all remaining ones.
   const isAtEnd = olderPage ? conversation?.isAtEnd : sort === "asc" || newerPage.items.length < LIMIT;
-  return { items, count, sort, firstUnfeaturedId, isAtEnd, revision };
+  return { items, count: totalCount, sort, firstUnfeaturedId, isAtEnd, revision };
 }
 
 export const appendCommentPage = (conversation: Conversation, { items }: StoryCommentPage): Conversation => ({

@@ -15,8 +15,10 @@ export interface CommentCallbacks {
   /** `isComment` is false for replies. */
   onDeleteCommentSuccess?(result: CommentResult & { isComment: boolean }): void;
   onDeleteCommentError?(failure: CommentFailure): void;
+  /** `isReport` is false if the user has withdrawn an earlier report. */
   onReportCommentSuccess?(result: CommentResult & { isReport: boolean }): void;
   onReportCommentError?(failure: CommentFailure): void;
+  /** `isFeatured` is false if the comment is no longer featured. */
   onFeaturedCommentSuccess?(result: CommentResult & { isFeatured: boolean }): void;
   onFeaturedCommentError?(failure: CommentFailure): void;
 }
@@ -34,8 +36,8 @@ const deletedFields: Partial<StoryComment> = {
 };
 
 interface CommentAction {
-  /** Only one action with the same name can be pending. */
-  name: string;
+  /** Identifies the action, such as "like 12". While it is pending, further actions with the same key are ignored. */
+  actionKey: string;
   comment: StoryComment;
   sendRequest: () => Promise<RequestResult<StoryComment>>;
   getChanges: (response: StoryComment) => Partial<StoryComment>;
@@ -44,16 +46,16 @@ interface CommentAction {
 }
 
 /**
- * Returns the actions on a comment. Each one sends a request, updates the comment in the store if that succeeds, and
- * then resolves to true.
+ * Returns the actions on a comment. Each one sends a request. If the request succeeds, the action updates the comment
+ * in the store and resolves to true.
  */
 export function createCommentActions(
   storyId: string,
   runUnlessPending: ReturnType<typeof usePendingActions>["runUnlessPending"],
   callbacks: CommentCallbacks,
 ) {
-  const runAction = ({ name, comment, sendRequest, getChanges, onSuccess, onError }: CommentAction) =>
-    runUnlessPending(name, async () => {
+  const runAction = ({ actionKey, comment, sendRequest, getChanges, onSuccess, onError }: CommentAction) =>
+    runUnlessPending(actionKey, async () => {
       const { success, failure } = await sendRequest();
       if (failure) onError?.(failure);
       if (!success) return false;
@@ -70,7 +72,7 @@ export function createCommentActions(
   return {
     onLike: (comment: StoryComment) =>
       runAction({
-        name: `like ${comment.id}`,
+        actionKey: `like ${comment.id}`,
         comment,
         // The same request likes and unlikes a comment.
         sendRequest: () =>
@@ -81,7 +83,7 @@ export function createCommentActions(
 
     onDelete: (comment: StoryComment) =>
       runAction({
-        name: "delete",
+        actionKey: "delete",
         comment,
         sendRequest: () =>
           request("DELETE_STORY_COMMENT_OR_REPLY_API", { ...callOptions, request: { params: { id: comment.id } } }),
@@ -90,10 +92,13 @@ export function createCommentActions(
         onError: callbacks.onDeleteCommentError,
       }),
 
-    /** Withdraws an earlier report if `isReport` is false. `reportType` is the key of the selected reason. */
+    /**
+     * Reports the comment. If `isReport` is false, withdraws the report. `reportType` is the key of the selected
+     * reason.
+     */
     onReport: (comment: StoryComment, isReport: boolean, reportType: number | null = null) =>
       runAction({
-        name: "report",
+        actionKey: "report",
         comment,
         sendRequest: () =>
           request("POST_REPORT_STORY_COMMENT_API", {
@@ -105,9 +110,10 @@ export function createCommentActions(
         onError: callbacks.onReportCommentError,
       }),
 
+    /** Features the comment. If `isFeatured` is false, the comment is no longer featured. */
     onFeature: (comment: StoryComment, isFeatured: boolean) =>
       runAction({
-        name: "feature",
+        actionKey: "feature",
         comment,
         sendRequest: () =>
           request("UPDATE_STORY_COMMENT_AS_FEATURED_API", {

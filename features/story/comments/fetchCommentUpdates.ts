@@ -20,7 +20,7 @@ const toCommentPage = (page: Partial<StoryCommentPage> | null = {}): StoryCommen
   ...page,
 });
 
-/** Fetches a page of comments. Throws if the request fails, so that the store counts the whole poll as failed. */
+/** Fetches a page of comments. Throws if the request fails. */
 export async function fetchCommentPage(storyId: string, query: Readonly<Record<string, unknown>>) {
   const { success, failure } = await request("GET_STORY_COMMENTS_POLLING_API", {
     ...withoutStoreUpdate,
@@ -53,12 +53,12 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
 
 /**
  * Fetches the featured comments, new comments, changes to the comments that are already in the list, and the expanded
- * replies. Combines the responses into one object.
+ * replies. Combines the responses into one object. Throws if one of the requests fails, except those for replies.
  */
 export async function fetchCommentUpdates({ storyId, sort, expandedCommentId }: CommentUpdatesRequest) {
   const conversation = getLoadedConversation(storyId);
   const { newerQuery, olderQuery } = getUpdateQueries(conversation, sort);
-  const replyPages = expandedCommentId === null ? undefined : fetchReplies(storyId, expandedCommentId);
+  const replyPagesPromise = expandedCommentId === null ? undefined : fetchReplies(storyId, expandedCommentId);
   const pages = await Promise.all([
     fetchCommentPage(storyId, { featured: 1 }),
     fetchCommentPage(storyId, newerQuery),
@@ -71,7 +71,7 @@ export async function fetchCommentUpdates({ storyId, sort, expandedCommentId }: 
     featuredPage: pages[0],
     newerPage: pages[1],
     olderPage: pages[2],
-    replyPages: await replyPages,
+    replyPages: await replyPagesPromise,
   };
   return { status: 200, data: { code: 900, data: updates } };
 }

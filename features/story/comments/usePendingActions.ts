@@ -3,20 +3,23 @@ import { useRef, useState } from "react";
 const noActions: ReadonlySet<string> = new Set();
 
 /**
- * Tracks pending actions by name. Ignores an action while one with the same name is pending, for example after a double
- * tap.
+ * Tracks pending actions by a key, such as "like 12". Ignores an action while one with the same key is pending, for
+ * example after a double tap.
  */
 export function usePendingActions() {
   const [pendingActions, setPendingActions] = useState(noActions);
-  const pendingNames = useRef(new Set<string>());
+  const pendingKeys = useRef(new Set<string>());
 
-  async function runUnlessPending<Result>(name: string, action: () => Promise<Result>): Promise<Result | undefined> {
-    if (pendingNames.current.has(name)) return undefined;
-    pendingNames.current.add(name);
-    setPendingActions(new Set(pendingNames.current));
+  async function runUnlessPending<Result>(
+    actionKey: string,
+    action: () => Promise<Result>,
+  ): Promise<Result | undefined> {
+    if (pendingKeys.current.has(actionKey)) return undefined;
+    pendingKeys.current.add(actionKey);
+    setPendingActions(new Set(pendingKeys.current));
     return action().finally(() => {
-      pendingNames.current.delete(name);
-      setPendingActions(new Set(pendingNames.current));
+      pendingKeys.current.delete(actionKey);
+      setPendingActions(new Set(pendingKeys.current));
     });
   }
   return { pendingActions, runUnlessPending };

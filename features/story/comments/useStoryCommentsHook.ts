@@ -23,15 +23,15 @@ import { usePendingActions } from "./usePendingActions";
 
 const POLL_INTERVAL_MS = 5000;
 
-/** The comment that the user replies to or edits. Empty for a new comment. */
-export interface CommentTarget {
+/** Contains the comment that the user replies to or edits. Empty for a new comment. */
+export interface SubmitOptions {
   /** Top-level comment of the thread in which the user replies. */
   parentComment?: StoryComment;
   /** Comment or reply that the user edits. */
   selectedComment?: StoryComment;
 }
 
-export const getDraftKind = ({ parentComment, selectedComment }: CommentTarget): DraftKind =>
+export const getDraftKind = ({ parentComment, selectedComment }: SubmitOptions): DraftKind =>
   selectedComment ? "edit" : parentComment ? "reply" : "comment";
 
 function toImageFields(image: SelectedImage) {
@@ -46,11 +46,11 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
   const isFocused = useFocused();
   const isInForeground = useInForeground();
   const { isSignedIn } = useUserStatus();
-  const [sortBy, setSortBy] = useState<CommentSort | null>(null);
-  const sort = sortBy ?? "desc";
+  const [selectedSort, setSelectedSort] = useState<CommentSort | null>(null);
+  const sort = selectedSort ?? "desc";
   /** Id of the comment whose replies are expanded. */
   const [expandedCommentId, setExpandedCommentId] = useState<number | null>(null);
-  /** Whether the user last submitted a new comment, a reply or an edit. */
+  /** Kind of the draft that the user submitted last. */
   const [lastSubmittedKind, setLastSubmittedKind] = useState<DraftKind | null>(null);
   const { drafts, selectedImage, selectImage, commentToReply, onReply, getDraftToSend, clearDraft } =
     useCommentDrafts(storyId);
@@ -87,7 +87,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
 
   /** Gets the story's comments in another order. */
   const getStoryComments = (newSort: CommentSort) => {
-    setSortBy(newSort);
+    setSelectedSort(newSort);
     setExpandedCommentId(null);
   };
   const onEdit = ({ comments, image_url: imageUrl }: StoryComment) => {
@@ -96,10 +96,10 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
   };
 
   /** Resolves to true on success. Does nothing while another comment is being sent. */
-  const onSubmit = (target: CommentTarget = {}) =>
+  const onSubmit = (submitOptions: SubmitOptions = {}) =>
     runUnlessPending("send", async () => {
-      const { parentComment, selectedComment } = target;
-      const draftKind = getDraftKind(target);
+      const { parentComment, selectedComment } = submitOptions;
+      const draftKind = getDraftKind(submitOptions);
       const draft = getDraftToSend(draftKind);
       if (!draft) return false;
       setLastSubmittedKind(draftKind);
@@ -145,15 +145,15 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
 
   return {
     commentList,
-    /** Null until the user has selected an order. */
-    sortBy,
+    /** Sort order that the user has selected. Null until then. */
+    sortBy: selectedSort,
     getStoryComments,
     /** Refetches without waiting for the next poll. */
     refresh: () => refetch(),
     getMoreComments,
     moreCommentsLoader: pendingActions.has("page"),
 
-    /** Only contains the `loader`. The replies are part of `commentList`. */
+    /** `loader` is true while replies are loading. The replies themselves are in `commentList`. */
     replyList: repliesRequest,
     /** Id of the comment whose replies are expanded, not the id of a reply. */
     replyId: expandedCommentId,
@@ -165,13 +165,13 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     image: { selectedImage, onSelect: selectImage, onRemove: () => selectImage(null) },
     onEdit,
     onSubmit,
-    /** Whether a new comment, a reply or an edit is being sent. Null if nothing is. */
+    /** Kind of the draft that is being sent. Null if none is. */
     sendingDraft: pendingActions.has("send") ? lastSubmittedKind : null,
 
     ...actions,
     /** Ids of comments and replies with a pending like. */
     pendingLikeIds: new Set(
-      [...pendingActions].filter((name) => name.startsWith("like ")).map((name) => Number(name.slice(5))),
+      [...pendingActions].filter((key) => key.startsWith("like ")).map((key) => Number(key.slice(5))),
     ),
     deleteCommentLoader: pendingActions.has("delete"),
     reportCommentLoader: pendingActions.has("report"),

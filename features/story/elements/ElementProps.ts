@@ -4,6 +4,7 @@ import type { CmsCard, CmsStory, CmsStoryElement } from "../../../data/records/s
 export interface ElementProps {
   element: CmsStoryElement;
   story: Partial<CmsStory>;
+  /** Part of the story's text that contains the element. */
   card: CmsCard;
   /** Position among the card's elements of the same type, starting at 1. */
   count: number;

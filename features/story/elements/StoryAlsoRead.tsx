@@ -13,7 +13,10 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
 
-/** Lists the linked stories. If a card contains several of these elements, only the first one renders the list. */
+/**
+ * Lists further stories on the subject, which editors have linked to this story. If a card contains several "also read"
+ * elements, only the first one renders the list.
+ */
 export function StoryAlsoRead({ story, count }: ElementProps) {
   const navigation = useNavigation();
   const { t, language } = useTranslation();

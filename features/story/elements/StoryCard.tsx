@@ -23,14 +23,14 @@ export function StoryCard({ card, excludedElement, hasMarker = false, ...sharedP
         const ElementComponent = getElementComponent(element);
         const isSameKind = ({ type, subtype }: typeof element) =>
           (subtype || type) === (element.subtype || element.type);
-        const count = elements.slice(0, index + 1).filter(isSameKind).length;
+        const positionAmongSameKind = elements.slice(0, index + 1).filter(isSameKind).length;
         return (
           <SectionErrorBoundary key={element.id ?? index} resetKey={element}>
             <ElementComponent
               {...sharedProps}
               card={card}
               element={element}
-              count={count}
+              count={positionAmongSameKind}
               isBesideMarker={hasMarker && index === 0}
             />
           </SectionErrorBoundary>

@@ -4,7 +4,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { isTablet } from "../../../platform/device/isTablet";
 import type { ElementProps } from "./ElementProps";
 import { StoryEmbedPlayer } from "./StoryEmbedPlayer";
-import { getEmbedView } from "./getEmbedView";
+import { getEmbedDetails } from "./getEmbedDetails";
 
 const VIDEO_HEIGHT = isTablet ? 500 : 200;
 
@@ -14,9 +14,9 @@ export function StoryEmbed({ element, story }: Pick<ElementProps, "element" | "s
   const { episodeId } = decodeBase64Element(element).podcastInfo;
   if (episodeId) return <StoryEmbedPlayer podcastInfo={{ episodeId }} story={story} />;
 
-  const view = getEmbedView(element);
-  if (!view) return null;
-  const { source, isVideo, height, isHeightFixed } = view;
+  const embedDetails = getEmbedDetails(element);
+  if (!embedDetails) return null;
+  const { source, isVideo, height, isHeightFixed } = embedDetails;
   return isVideo ? (
     <Embed source={source} title={t("embeds:video")} height={VIDEO_HEIGHT} colorScheme="dark" />
   ) : (

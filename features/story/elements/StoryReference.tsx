@@ -18,10 +18,10 @@ interface Source {
 
 const handleRefernceUrl = (url?: string) => void onOpenUrl({ url });
 
-function Reference({ source }: { source: CmsStoryElement }) {
+function Reference({ sourceElement }: { sourceElement: CmsStoryElement }) {
   const { colors } = useTheme();
   const storyFont = useStoryFont();
-  const { name = "", description, url } = (source.metadata ?? {}) as Source;
+  const { name = "", description, url } = (sourceElement.metadata ?? {}) as Source;
   const linkText = description || url;
   const fontFamily = isHindi([name, linkText]) ? storyFont : getItalicFont(storyFont);
   return (
@@ -45,12 +45,12 @@ function Reference({ source }: { source: CmsStoryElement }) {
 /** Lists the story's sources. */
 export function StoryReference({ element }: ElementProps) {
   const { space } = useSpacing();
-  const sources = element["story-elements"] ?? [];
-  if (!sources.length) return null;
+  const sourceElements = element["story-elements"] ?? [];
+  if (!sourceElements.length) return null;
   return (
     <View style={{ gap: space.sm }}>
-      {sources.map((source) => (
-        <Reference key={source.id} source={source} />
+      {sourceElements.map((sourceElement) => (
+        <Reference key={sourceElement.id} sourceElement={sourceElement} />
       ))}
     </View>
   );

@@ -70,9 +70,9 @@ function Table({ data, headerData }: TableProps) {
 export function StoryTable({ element }: Pick<ElementProps, "element">) {
   const rows = parseCsv(element.data?.content ?? "");
   const hasHeader = Boolean(element.metadata?.["has-header"]);
-  const data = hasHeader ? rows.slice(1) : rows;
-  return element.data?.content && data.length ? (
-    <Table data={data} headerData={hasHeader ? rows[0] : undefined} />
+  const rowsWithoutHeader = hasHeader ? rows.slice(1) : rows;
+  return element.data?.content && rowsWithoutHeader.length ? (
+    <Table data={rowsWithoutHeader} headerData={hasHeader ? rows[0] : undefined} />
   ) : null;
 }
 

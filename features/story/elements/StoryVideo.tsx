@@ -36,11 +36,11 @@ function FloatingVideo({ videoId }: { videoId: string }) {
     if (!isFocused) return;
     return () => {
       setModalStart(null);
-      floatingVideo.set((current) => (current && current === floatingPlayerRequestRef.current ? false : current));
+      floatingVideo.set((request) => (request && request === floatingPlayerRequestRef.current ? false : request));
     };
   }, [isFocused]);
 
-  const onPress = () => {
+  const openModal = () => {
     floatingVideo.set("");
     setModalStart(0);
   };
@@ -63,7 +63,7 @@ function FloatingVideo({ videoId }: { videoId: string }) {
   };
   return (
     <>
-      <VideoPreview videoId={videoId} onPress={onPress} />
+      <VideoPreview videoId={videoId} onPress={openModal} />
       <VideoModal
         visible={modalStart !== null}
         videoId={videoId}

@@ -19,7 +19,7 @@ test.each([
   setSession({ axProfile: { user_id: 1, story_limit_left: giftsLeftBefore } });
   const result = sendGiftStory({ id: "a", slug: "b/c" }, details);
   await (await services.last()).respond(response);
-  const { gift, failure } = await result;
-  expect([Boolean(gift), failure?.message]).toEqual([isSuccess, isSuccess ? undefined : "None left"]);
+  const { success, failure } = await result;
+  expect([Boolean(success), failure?.message]).toEqual([isSuccess, isSuccess ? undefined : "None left"]);
   expect(getStoreState().axProfile.story_limit_left).toBe(giftsLeftAfter);
 });

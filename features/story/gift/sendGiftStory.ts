@@ -15,8 +15,8 @@ interface GiftStoryDetails {
 }
 
 type GiftStoryResult =
-  | { gift: { message?: string; data: unknown }; failure?: undefined }
-  | { failure: { errors?: unknown; message: string }; gift?: undefined };
+  | { success: { message?: string; data: unknown }; failure?: undefined }
+  | { failure: { errors?: unknown; message: string }; success?: undefined };
 
 function decrementGiftsLeft() {
   const { axProfile } = getStoreState();
@@ -47,5 +47,5 @@ export async function sendGiftStory(story: Partial<CmsStory>, details: GiftStory
   }
   decrementGiftsLeft();
   MoEngage.captureEvent(MoEngage.Events.STORY_GIFT, { story, recipient_name, recipient_email, message });
-  return { gift: { message: success.message, data: success.data.data ?? {} } };
+  return { success: { message: success.message, data: success.data.data ?? {} } };
 }

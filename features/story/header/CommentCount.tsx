@@ -12,6 +12,7 @@ import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface CommentCountProps {
   storyId: string | undefined;
+  /** Scrolls to the comment section. */
   onScrollToComment?: () => void;
 }
 

@@ -62,6 +62,7 @@ interface StoryHeaderProps {
   /** Also shows or hides the number of comments. */
   showAuthor?: boolean;
   noPadding?: boolean;
+  /** Scrolls to the comment section. */
   onScrollToComment?: () => void;
 }
 

@@ -34,7 +34,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
   const appealText =
     (language === "hi" ? appeal?.hindiText : appeal?.text) || (typeof elementText === "string" ? elementText : "");
 
-  const subscribe = () => {
+  const openSubscribeScreen = () => {
     navigate("Subscribe", undefined, { pop: false }); // keep the story in the navigation stack
     MoEngage.captureEvent(MoEngage.Events.CLICKED_SUBAPPEAL_NAME, { subAppeal });
   };
@@ -65,7 +65,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
           border
           value={t("common:SubscribeNowNew")}
           accessibilityHint={t("story:appealHint")}
-          onClick={subscribe}
+          onClick={openSubscribeScreen}
         />
       </View>
     </View>

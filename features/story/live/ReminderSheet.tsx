@@ -20,8 +20,8 @@ interface ReminderSheetProps {
   /** Full date and time of the event's start. */
   eventDate: string;
   /**
-   * Called when the user presses the close button, and after a successful sign-up. The back button doesn't close the
-   * sheet.
+   * Called when the user presses the close button, and after they have signed up for the reminder. The back button
+   * doesn't close the sheet.
    */
   onClose: () => void;
 }

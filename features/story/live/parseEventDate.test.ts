@@ -4,7 +4,7 @@ test("parses and formats dates in Indian time", () => {
   expect(parseEventDate("Jan 04, 2027 18:30")).toEqual({
     startTime: Date.UTC(2027, 0, 4, 13, 0),
     time: "18:30",
-    day: "January 04, 2027",
+    longDate: "January 04, 2027",
     dateString: "Mon Jan 04 2027 18:30:00 GMT+0530 (India Standard Time)",
   });
   expect(parseEventDate("Dec 31, 2026 0:05")).toMatchObject({

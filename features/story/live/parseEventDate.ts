@@ -9,7 +9,7 @@ export interface EventDate {
   /** Hour and minute in Indian time, such as "18:30", regardless of the phone's time zone. */
   time: string;
   /** Date in Indian time, such as "January 04, 2027". */
-  day: string;
+  longDate: string;
   /** Same format as `Date.toString()` on a device in India. */
   dateString: string;
 }
@@ -23,13 +23,13 @@ export function parseEventDate(text: string | undefined): EventDate | null {
   // The UTC fields of this date contain the Indian time.
   const indianDate = new Date(Date.UTC(Number(year), month, Number(day), Number(hour), Number(minute)));
   const time = indianDate.toISOString().slice(11, 16);
-  const date = String(indianDate.getUTCDate()).padStart(2, "0");
+  const dayOfMonth = String(indianDate.getUTCDate()).padStart(2, "0");
   const [weekday, monthName = ""] = [weekdays[indianDate.getUTCDay()], months[indianDate.getUTCMonth()]];
   return {
     startTime: indianDate.getTime() - INDIA_UTC_OFFSET_MS,
     time,
-    day: `${monthName} ${date}, ${indianDate.getUTCFullYear()}`,
-    dateString: `${weekday} ${monthName.slice(0, 3)} ${date} ${indianDate.getUTCFullYear()} ${time}:00 GMT+0530 (India Standard Time)`,
+    longDate: `${monthName} ${dayOfMonth}, ${indianDate.getUTCFullYear()}`,
+    dateString: `${weekday} ${monthName.slice(0, 3)} ${dayOfMonth} ${indianDate.getUTCFullYear()} ${time}:00 GMT+0530 (India Standard Time)`,
   };
 }
 

@@ -25,9 +25,9 @@ const measureOnScreen = (view: View) =>
   );
 
 /**
- * Keeps the entry in the middle of the screen in place when a live blog gets new entries: measures that entry, renders
- * the update, then scrolls by the distance that the entry has moved. Returns the story to render. On the web, returns
- * `story` unchanged, because browsers keep the entry in place themselves.
+ * Prevents the text from jumping when new entries are added to a live blog: measures the entry in the middle of the
+ * screen, renders the update, then scrolls by the distance that this entry has moved. Returns the story to render. On
+ * the web, returns `story` unchanged, because browsers adjust the scroll position themselves.
  */
 export function useScrollAnchoredStory(
   story: Partial<CmsStory>,

@@ -12,21 +12,21 @@ const services = fakeServices();
 const respondToLast = createResponder(services);
 
 test("keeps loading a story when another one opens, and clears it after a 404 but not after a 500", async () => {
-  const story = renderHookInScreen(useStoriesHooks, { type: "detail", storyId: "a" });
+  const result = renderHookInScreen(useStoriesHooks, { type: "detail", storyId: "a" });
   const firstRequest = await services.last();
   act(() => push("Screen", { storyId: "b" }));
   await respondToLast({ data: { story: { id: "b" } } });
   await act(() => firstRequest.respond({ data: { story: { id: "a", headline: "One" } } }));
   act(() => navigationRef.goBack());
   expect(services.received.map(({ url }) => url.at(-1))).toEqual(["a", "b"]);
-  expect(story.current.storyDetail).toMatchObject({ data: { headline: "One" }, loader: false });
+  expect(result.current.storyDetail).toMatchObject({ data: { headline: "One" }, loader: false });
 
-  act(() => story.current.getStoryDetail({ refresh: true }));
+  act(() => result.current.getStoryDetail({ refresh: true }));
   await respondToLast({ status: 500 });
-  expect(story.current.storyDetail.data.headline).toBe("One");
-  act(() => story.current.getStoryDetail({ refresh: true }));
+  expect(result.current.storyDetail.data.headline).toBe("One");
+  act(() => result.current.getStoryDetail({ refresh: true }));
   await respondToLast({ status: 404 });
-  expect(story.current.storyDetail).toMatchObject({ data: {}, loader: false });
+  expect(result.current.storyDetail).toMatchObject({ data: {}, loader: false });
 });
 
 test.each([
@@ -40,8 +40,8 @@ test.each([
   ["keeps the story locked if the service refuses the link", { status: 403, data: { code: 500 } }, false],
 ])("%s", async (_, response, isUnlocked) => {
   const callbacks = { onVerifyGiftLinkSuccess: jest.fn(), onVerifyGiftLinkError: jest.fn() };
-  const gift = renderHookInScreen(useGiftStoriesHook, callbacks);
-  act(() => gift.current.onVerifyStoryLink({ storyId: "a", token: "t" }));
+  const result = renderHookInScreen(useGiftStoriesHook, callbacks);
+  act(() => result.current.onVerifyStoryLink({ storyId: "a", token: "t" }));
   await respondToLast(response);
   expect(getStoreState()).toMatchObject({ isValidGiftStory: isUnlocked, giftedStoryId: isUnlocked ? "a" : null });
   expect([

@@ -8,7 +8,9 @@ import { useGiftLink, type GiftLinkCallbacks } from "./useGiftLink";
 
 interface GiftStoryOptions extends GiftLinkCallbacks {
   story?: Partial<CmsStory>;
+  /** Called after the gift has been sent by email. `data` is the data of the response. */
   onGenerateGiftLinkSuccess?(result: { message?: string; data: unknown }): void;
+  /** `errors` has the error messages for single form fields, if the service has returned any. */
   onGenerateGiftLinkError?(failure: { errors?: unknown; message: string }): void;
 }
 
@@ -36,11 +38,11 @@ export function useGiftStoriesHook({
 
   async function sendGift() {
     setIsSending(true);
-    const { gift, failure } = await sendGiftStory(story, form.values);
+    const { success, failure } = await sendGiftStory(story, form.values);
     setIsSending(false);
-    if (!gift) return onGenerateGiftLinkError?.(failure);
+    if (!success) return onGenerateGiftLinkError?.(failure);
     form.onClearForm();
-    onGenerateGiftLinkSuccess?.(gift);
+    onGenerateGiftLinkSuccess?.(success);
   }
 
   return {

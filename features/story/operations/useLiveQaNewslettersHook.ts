@@ -11,7 +11,7 @@ interface ReminderCallbacks {
 
 interface LiveEvent {
   eventTitle: string | null;
-  /** Full date and time, which the service inserts into the email. */
+  /** Full date and time of the event's start. The service inserts this text into the reminder email. */
   eventDate: string;
 }
 

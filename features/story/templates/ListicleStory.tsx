@@ -1,5 +1,5 @@
 import { TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
-/** Article in the form of a list. `getListMarker` numbers its cards. */
+/** Template for listicles, which are articles in the form of a list. `getListMarker` numbers the items. */
 export const ListicleStory = (props: TemplateProps) => <TemplateFrame {...props} />;

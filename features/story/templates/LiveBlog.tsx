@@ -17,36 +17,36 @@ const KEY_EVENT_TOP_MARGIN = 50;
  * Template for live blogs. Polls the story while the app is in the foreground, until the editors close the live blog.
  */
 export function LiveBlog(props: TemplateProps) {
-  const { loader, getStoryDetail, cardRefs, pageRef, scrollViewRef } = props;
+  const { loader, getStoryDetail, cardRefs, scrollContentRef, scrollViewRef } = props;
   const isMotionOff = useMotionOff();
   const isInForeground = useInForeground();
-  const story = useScrollAnchoredStory(props.story, props);
-  const isOpen = Boolean(props.story.metadata) && props.story.metadata?.["is-closed"] !== true;
+  const renderedStory = useScrollAnchoredStory(props.story, props);
+  const isOngoing = Boolean(props.story.metadata) && props.story.metadata?.["is-closed"] !== true;
 
   const refetchStory = useEffectEvent(() => {
     if (!loader) getStoryDetail();
   });
   useEffect(() => {
-    if (isOpen) return subscribeToForeground(refetchStory);
-  }, [isOpen]);
+    if (isOngoing) return subscribeToForeground(refetchStory);
+  }, [isOngoing]);
   useEffect(() => {
-    if (!isOpen || !isInForeground) return;
+    if (!isOngoing || !isInForeground) return;
     const timer = setInterval(refetchStory, LIVE_BLOG_INTERVAL);
     return () => clearInterval(timer);
-  }, [isOpen, isInForeground]);
+  }, [isOngoing, isInForeground]);
 
   /** Scrolls to an important entry of the live blog after the user has pressed it in the `KeyEvents` timeline. */
   const onScrollToKeyEvent = ({ id }: CmsCard) => {
-    if (!pageRef.current) return;
+    if (!scrollContentRef.current) return;
     cardRefs
       .get(id)
-      ?.measureLayout(pageRef.current, (_x, y) =>
+      ?.measureLayout(scrollContentRef.current, (_x, y) =>
         scrollViewRef.current?.scrollTo({ x: 0, y: y - KEY_EVENT_TOP_MARGIN, animated: !isMotionOff }),
       );
   };
   return (
-    <TemplateFrame {...props} story={story}>
-      <KeyEvents story={story} onPressCard={onScrollToKeyEvent} />
+    <TemplateFrame {...props} story={renderedStory}>
+      <KeyEvents story={renderedStory} onPressCard={onScrollToKeyEvent} />
     </TemplateFrame>
   );
 }

@@ -36,32 +36,33 @@ function InfoButton({ isInfoVisible, onPress }: { isInfoVisible: boolean; onPres
 }
 
 /** Props of templates whose cover or video stays at the top of the screen while the text scrolls. */
-export interface FixedMediaTemplateProps extends TemplateProps {
+export interface PinnedMediaTemplateProps extends TemplateProps {
   /** Renders the content in the story's scroll view. */
   renderPage: (content: ReactNode) => ReactNode;
 }
 
 /**
  * Template for live events with readers' questions. Shows the cover with a countdown until the event starts, then the
- * video. Both stay above the scroll view.
+ * video. The cover or video stays at the top of the screen while the text scrolls.
  */
-export function LiveQAStory({ renderPage, ...props }: FixedMediaTemplateProps) {
+export function LiveQAStory({ renderPage, ...props }: PinnedMediaTemplateProps) {
   const { story } = props;
   const { t } = useTranslation();
   const { height } = useWindowSizes();
   const { space } = useSpacing();
   const [showStory, setShowStory] = useState(false);
-  const [showNewsletter, setShowNewsletter] = useState(true); // false after the reminder sheet has closed
+  /** Offers an email reminder of the event. False after the user has closed this offer. */
+  const [showNewsletter, setShowNewsletter] = useState(true);
   const isFocused = useFocused();
 
   const event = parseEventDate(story.metadata?.["event-date"]);
   const secondsLeft = useSecondsLeft(event?.startTime);
-  const element = findTopMediaElement(story, isVideo);
+  const videoElement = findTopMediaElement(story, isVideo);
   return (
     <>
       <View style={[styles.media, { maxWidth: height * 0.8 }]}>
-        {element && !secondsLeft && !isLocked(props) ? (
-          <MainVideo element={element} story={story} />
+        {videoElement && !secondsLeft && !isLocked(props) ? (
+          <MainVideo element={videoElement} story={story} />
         ) : (
           <Cover story={story} />
         )}
@@ -71,10 +72,10 @@ export function LiveQAStory({ renderPage, ...props }: FixedMediaTemplateProps) {
         <View style={{ paddingTop: space.md, gap: space.lg }}>
           {showStory && secondsLeft && event ? (
             <Text variant="medium.text" style={styles.startTime}>
-              {t("story:beginsAt", { time: event.time, day: event.day })}
+              {t("story:beginsAt", { time: event.time, day: event.longDate })}
             </Text>
           ) : null}
-          {showStory ? <TemplateFrame {...props} topMedia={{ element, view: null }} /> : null}
+          {showStory ? <TemplateFrame {...props} topMedia={{ element: videoElement, view: null }} /> : null}
           <InfoButton isInfoVisible={showStory} onPress={() => setShowStory(!showStory)} />
         </View>,
       )}

@@ -5,14 +5,14 @@ import { isSlideshow, findTopMediaElement } from "./findTopMediaElement";
 
 /** Shows the slideshow above the headline, or the cover if the story is locked. */
 export function PhotoStory(props: TemplateProps) {
-  const element = findTopMediaElement(props.story, isSlideshow);
-  const view =
-    element?.["story-elements"]?.length && !isLocked(props) ? (
+  const slideshowElement = findTopMediaElement(props.story, isSlideshow);
+  const slideshowOrCover =
+    slideshowElement?.["story-elements"]?.length && !isLocked(props) ? (
       <TopMediaColumn>
-        <StoryImageSlider element={element} />
+        <StoryImageSlider element={slideshowElement} />
       </TopMediaColumn>
     ) : (
       <Cover story={props.story} />
     );
-  return <TemplateFrame {...props} topMedia={{ element, view }} />;
+  return <TemplateFrame {...props} topMedia={{ element: slideshowElement, view: slideshowOrCover }} />;
 }

@@ -13,15 +13,17 @@ export interface TemplateProps {
   /** True if the story is free for everyone or was gifted to the user. */
   isPublicStory: boolean;
   isValidGiftStory: boolean;
+  /** True while the story is loading. */
   loader: boolean;
   isRefresh: boolean;
   getStoryDetail: (options?: { refresh?: boolean }) => void;
+  /** Scrolls to the comment section. */
   onScrollToComment: () => void;
   /** Refs to the entries of a live blog, for scrolling to them. */
   cardRefs: CardRefs;
   scrollViewRef: RefObject<ScrollView | null>;
   /** Content of the scroll view. Measure scroll positions relative to it. */
-  pageRef: RefObject<View | null>;
+  scrollContentRef: RefObject<View | null>;
   /** Current scroll position, in points. */
   scrollOffset: RefObject<number>;
 }

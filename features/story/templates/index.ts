@@ -3,14 +3,14 @@ import { createElement, type ComponentType } from "react";
 import { lookUp } from "../../../data/utilities/lookUp";
 import { ListicleStory } from "./ListicleStory";
 import { LiveBlog } from "./LiveBlog";
-import { LiveQAStory, type FixedMediaTemplateProps } from "./LiveQAStory";
+import { LiveQAStory, type PinnedMediaTemplateProps } from "./LiveQAStory";
 import { PhotoStory } from "./PhotoStory";
 import { PodcastStory } from "./PodcastStory";
 import type { TemplateProps } from "./TemplateProps";
 import { TextStory } from "./TextStory";
 import { VideoStory } from "./VideoStory";
 
-/** Templates by `story-template`. All other stories use `TextStory`. */
+/** Templates by the value of a story's `story-template` field. Stories with any other value use `TextStory`. */
 const templates: Readonly<Record<string, ComponentType<TemplateProps>>> = {
   "live-blog": LiveBlog,
   listicle: ListicleStory,
@@ -21,14 +21,14 @@ const templates: Readonly<Record<string, ComponentType<TemplateProps>>> = {
 };
 
 /** Templates whose cover or video stays at the top of the screen while the text scrolls. */
-const templatesWithFixedMedia: Readonly<Record<string, ComponentType<FixedMediaTemplateProps>>> = {
+const templatesWithPinnedMedia: Readonly<Record<string, ComponentType<PinnedMediaTemplateProps>>> = {
   "live-qa": LiveQAStory,
 };
 
-/** Renders a story with the template that its `story-template` names. */
-export function RenderStoryTemplate({ renderPage, ...props }: FixedMediaTemplateProps) {
+/** Component that renders a story with the right template for its `story-template` field. */
+export function RenderStoryTemplate({ renderPage, ...props }: PinnedMediaTemplateProps) {
   const name = props.story["story-template"];
-  const TemplateWithFixedMedia = lookUp(templatesWithFixedMedia, name);
-  if (TemplateWithFixedMedia) return createElement(TemplateWithFixedMedia, { ...props, renderPage });
+  const TemplateWithPinnedMedia = lookUp(templatesWithPinnedMedia, name);
+  if (TemplateWithPinnedMedia) return createElement(TemplateWithPinnedMedia, { ...props, renderPage });
   return renderPage(createElement(lookUp(templates, name) ?? TextStory, props));
 }

@@ -64,7 +64,7 @@ const props = {
   onScrollToComment: doNothing,
   cardRefs: new Map(),
   scrollViewRef: createRef<null>(),
-  pageRef: createRef<null>(),
+  scrollContentRef: createRef<null>(),
   scrollOffset: { current: 0 },
   renderPage: (content: ReactNode) => content,
 };
@@ -73,8 +73,8 @@ describe("text story", () => testFollowsSettings(<RenderStoryTemplate {...props}
 
 describe("live blog", () => {
   const [card] = story.cards ?? [];
-  const event = { ...card!, "story-elements": card?.["story-elements"]?.slice(0, 2) };
-  const cards = [{ ...event, "card-added-at": "2020-03-05", metadata: { attributes: { "key-event": true } } }];
+  const liveBlogCard = { ...card!, "story-elements": card?.["story-elements"]?.slice(0, 2) };
+  const cards = [{ ...liveBlogCard, "card-added-at": "2020-03-05", metadata: { attributes: { "key-event": true } } }];
   testFollowsSettings(<RenderStoryTemplate {...props} story={{ ...story, cards, "story-template": "live-blog" }} />);
 });
 

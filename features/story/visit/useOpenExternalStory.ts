@@ -14,8 +14,8 @@ export function useOpenExternalStory(story: Partial<CmsStory>, isStoryLocked: bo
   const isFocused = useFocused();
   const openedUrl = useRef<string>(undefined);
 
-  const isExternal = story["story-template"] === "news-elsewhere" && !isStoryLocked;
-  const url = isExternal ? story.metadata?.["reference-url"] : undefined;
+  const shouldOpenExternalPage = story["story-template"] === "news-elsewhere" && !isStoryLocked;
+  const url = shouldOpenExternalPage ? story.metadata?.["reference-url"] : undefined;
   useEffect(() => {
     if (!url || !isFocused || openedUrl.current === url) return;
     openedUrl.current = url;

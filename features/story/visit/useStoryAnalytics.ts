@@ -26,7 +26,8 @@ export function useStoryAnalytics({ storyId, story, isPublicStory }: StoryAnalyt
     "story-template": story["story-template"],
   };
 
-  // The previous screen only passes some of the story's fields. When the others have loaded, the effect runs again.
+  // The previous screen only passes some of the story's fields. This number changes when the others have loaded, so
+  // that the effect below logs the story again.
   const fieldCount = Object.keys(story).length;
   const logView = useEffectEvent(() => {
     if (isPublicStory) onLogAnalyticsEvents({ type: "storyReaders", name: "story_readers", payload });

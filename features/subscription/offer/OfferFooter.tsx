@@ -35,7 +35,7 @@ export function OfferFooter({
   currentRoute,
   hasAppSubscriptionFaq,
 }: {
-  /** Route of the screen that shows this footer. Its own promotion is left out. */
+  /** Route of the screen that shows this footer. The footer doesn't promote this screen. */
   currentRoute?: string;
   /** Adds two FAQ entries: whether the app needs a subscription, and how to cancel one. */
   hasAppSubscriptionFaq?: boolean;

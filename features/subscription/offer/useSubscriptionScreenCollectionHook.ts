@@ -16,23 +16,26 @@ const createCollectionEndpointOptions = (slug: string) => ({
   buildCall: () => ({ request: { params: { slug } } }),
 });
 
-/** Fetches stories that subscriptions have funded, and explainers. */
+/** Fetches two collections for the subscription screens: explainers, and stories that subscriptions have paid for. */
 export function useSubscriptionScreenCollectionHook() {
   const { language } = useTranslation();
   const slug = language === "hi" ? SUBSCRIPTION_HINDI_COLLECTION_NAME : SUBSCRIPTION_COLLECTION_NAME;
-  const fundedStories = useEndpoint("GET_SUBSCRIPTION_PAGE_COLLECTION_API", createCollectionEndpointOptions(slug));
+  const subscriptionFundedStories = useEndpoint(
+    "GET_SUBSCRIPTION_PAGE_COLLECTION_API",
+    createCollectionEndpointOptions(slug),
+  );
   const explainers = useEndpoint(
     "GET_KESTO_EXPLAINED_COLLECTION_API",
     createCollectionEndpointOptions(KESTO_EXPLAINED_COLLECTION_NAME),
   );
 
   return {
-    isRefresh: fundedStories.isRefresh || explainers.isRefresh,
-    getSubscripitonCollections: fundedStories.refetch,
+    isRefresh: subscriptionFundedStories.isRefresh || explainers.isRefresh,
+    getSubscripitonCollections: subscriptionFundedStories.refetch,
     getKestoExplainedCollections: explainers.refetch,
-    subscriptionColleciton: fundedStories.result.data,
-    subscriptionCollecitonLoader: fundedStories.result.loader,
-    subscriptionCollecitonStories: getStoriesByCollection(fundedStories.result.data),
+    subscriptionColleciton: subscriptionFundedStories.result.data,
+    subscriptionCollecitonLoader: subscriptionFundedStories.result.loader,
+    subscriptionCollecitonStories: getStoriesByCollection(subscriptionFundedStories.result.data),
     kestoExplainedColleciton: explainers.result.data,
     kestoExplainedCollecitonLoader: explainers.result.loader,
     kestoExplainedCollecitonStories: getStoriesByCollection(explainers.result.data),

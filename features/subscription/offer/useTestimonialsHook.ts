@@ -5,8 +5,13 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 const emptyList: readonly unknown[] = [];
 const ENTITY_TYPE = "testimonials";
 
-/** Returns testimonials. With `type` "list", fetches them on mount. */
-export function useTestimonialsHook({ type }: { type?: "list" } = {}) {
+interface TestimonialsOptions {
+  /** "list" fetches the data when the component mounts. */
+  type?: "list";
+}
+
+/** Returns the testimonials in the store, and a function that fetches them. */
+export function useTestimonialsHook({ type }: TestimonialsOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_ENTITIES_API", {
     id: ENTITY_TYPE,
     defaultData: emptyList,

@@ -48,7 +48,7 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
   // The plans' Hindi names include the group's name.
   const name = (isHindi && getHindiPlanTitle(Number(planId))) || [groupName, planName].filter(Boolean).join(": ");
   const endDate = new Date(endTime || NaN);
-  const date = Number.isNaN(endDate.getTime())
+  const endDateText = Number.isNaN(endDate.getTime())
     ? ""
     : new Intl.DateTimeFormat(isHindi ? "hi-IN" : "en-IN", { dateStyle: "long" }).format(endDate);
   const isCancelled = status === "cancelled" && active;
@@ -57,7 +57,7 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
     : active || status === "pending"
       ? "purchase:until"
       : "purchase:endedOn";
-  const amount = Number(subscription.plan_amount_cents);
+  const priceInCents = Number(subscription.plan_amount_cents);
   const gifterName = getField(subscription.gifter, "name");
   const statusLabel = lookUp(statusLabels, status);
   const canCancel = active && !isCancelled && subscription.plan_occurrence === "Recurring";
@@ -69,8 +69,8 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
         <Text accessibilityRole="header" variant="semiBold.text">
           {name}
         </Text>
-        {amount ? <Text variant="medium.text">{formatPrice(amount, "INR")}</Text> : null}
-        {date ? <Text variant="regular.text">{t(dateLabelKey, { date })}</Text> : null}
+        {priceInCents ? <Text variant="medium.text">{formatPrice(priceInCents, "INR")}</Text> : null}
+        {endDateText ? <Text variant="regular.text">{t(dateLabelKey, { date: endDateText })}</Text> : null}
         {statusLabel && (showStatus || status === "pending") ? (
           <Text variant="semiBold.note" tone="accent">
             {t(statusLabel)}

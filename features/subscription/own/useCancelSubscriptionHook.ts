@@ -64,16 +64,17 @@ export function useCancelSubscriptionHook({
     async onSubmit({ otherReason }) {
       if (!clickedSubscription) return;
       const { id } = clickedSubscription;
-      const { success, failure } = await withSubscriptionPlatformToken((query) =>
+      const { success, failure } = await withSubscriptionPlatformToken((tokenQuery) =>
         request("PUT_CANCEL_SUBSCRIPTION_API", {
-          request: { params: { subscriptionId: id }, query },
+          request: { params: { subscriptionId: id }, query: tokenQuery },
           callback: { successCallback: () => createMarkAsCancelledUpdate(id) },
         }),
       );
       if (!success) {
         const message = failure?.message ?? "";
         failureToast(message);
-        void fetchSubscriptions(); // the cancellation may have succeeded, and only the response was lost
+        // If only the response was lost, the subscription is cancelled nevertheless. So refetch its status.
+        void fetchSubscriptions();
         return onCancelSubscriptionError?.({ message });
       }
       onSaveCancelSubscription(id, isOtherReason ? otherReason : selectedReason.value);

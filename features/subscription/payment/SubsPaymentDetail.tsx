@@ -28,7 +28,7 @@ export function SubsPaymentDetail() {
 
   const { result, refetch, planDetails, gift, studentId, redirectRoute } = usePlanToPay(params);
   const order = useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studentId });
-  const { state, orderLoader } = order;
+  const { checkoutState, orderLoader } = order;
 
   const replaceWith = useEffectEvent((screen: NonNullable<typeof redirectRoute>) => replaceThisScreen(screen));
   useEffect(() => {
@@ -41,11 +41,11 @@ export function SubsPaymentDetail() {
     if (!isSignedIn) promptLoginAutomatically();
   }, [isSignedIn]);
 
-  const failureMessage = state.step === "ready" ? state.message : undefined;
+  const failureMessage = checkoutState.step === "ready" ? checkoutState.message : undefined;
   const showFailure = useEffectEvent((message: string) => failureToast(message));
   useEffect(() => {
     if (failureMessage !== undefined) showFailure(failureMessage);
-  }, [failureMessage, state]);
+  }, [failureMessage, checkoutState]);
 
   // Disable the back button while the order is processed: the thank-you page is about to open.
   useEffect(() => (orderLoader ? backHandler.add(() => true) : undefined), [orderLoader]);

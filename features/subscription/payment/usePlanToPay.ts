@@ -29,17 +29,19 @@ export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullabl
   const studentId = checkoutInput.studentId.useValue();
 
   const planDetails = findPlan(Number(selectedPlan?.id), result.data);
-  const isReady =
+  const isReadyToPay =
     planDetails && (planDetails.kind === "gift" ? gift : planDetails.kind === "student" ? studentId : true);
   const isLoaded = result.data.length > 0;
   return {
     result,
     refetch,
-    planDetails: isReady ? planDetails : undefined,
+    planDetails: isReadyToPay ? planDetails : undefined,
     gift: planDetails?.kind === "gift" && gift ? gift : undefined,
     studentId: planDetails?.kind === "student" ? studentId : undefined,
     /** Route to open instead of the payment screen if details are missing or the plan doesn't exist. */
     redirectRoute:
-      !isLoaded || isReady ? undefined : ((planDetails && inputScreens[planDetails.kind]) ?? ("Subscribe" as const)),
+      !isLoaded || isReadyToPay
+        ? undefined
+        : ((planDetails && inputScreens[planDetails.kind]) ?? ("Subscribe" as const)),
   };
 }

@@ -28,12 +28,12 @@ export function useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studen
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const isOnline = useOnline();
   const isFocused = useFocused();
-  const checkoutState = checkout.useValue();
+  const startedCheckout = checkout.useValue();
   const providers = planDetails ? getPaymentProviders(planDetails) : [];
   const [selectedProvider, setSelectedProvider] = useState<PaymentProvider>();
   const provider = selectedProvider ?? providers[0];
   const planId = planDetails?.plan.id;
-  const state: CheckoutState = planDetails && !provider ? { step: "unavailable" } : checkoutState;
+  const checkoutState: CheckoutState = planDetails && !provider ? { step: "unavailable" } : startedCheckout;
 
   const startCheckout = () => {
     if (!planDetails || !provider) return;
@@ -50,16 +50,16 @@ export function useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studen
 
   return {
     profile: profile.member ?? profile,
-    state,
+    checkoutState,
     paymentMethod: { value: provider, onChange: setSelectedProvider, providers },
-    previewOrderLoader: state.step === "fetchingPrice",
-    orderLoader: state.step === "ordering",
+    previewOrderLoader: checkoutState.step === "fetchingPrice",
+    orderLoader: checkoutState.step === "ordering",
     /** Fetches the price again. */
     onCreatePreviewOrder: startCheckout,
     /** Starts the payment. If an earlier one is unconfirmed, only checks its status. */
     onCreateOrder() {
       if (!connectivity.isOnline()) errorToast(t("messages:10"));
-      else if (state.step === "unconfirmed") retryOrder();
+      else if (checkoutState.step === "unconfirmed") retryOrder();
       else startPayment();
     },
   };

@@ -27,14 +27,14 @@ export function PodcastRss() {
   const failureToast = useFailureToast();
   useInAppCampaigns("PodcastRss");
   const { subscriptions, isLoading, hasFailed, refetch } = useSubscriptionList();
-  const feedSubscription = findFeedSubscription(subscriptions);
+  const subscriptionWithFeeds = findFeedSubscription(subscriptions);
   const faqItems = [
     { id: 1, title: t("purchase:feedHow"), des: [t("purchase:feedHowText")] },
     { id: 2, title: t("purchase:feedUntil"), des: [t("purchase:feedUntilText")] },
   ];
   const showError = (message?: string) => failureToast(message, t("purchase:feedFailed"));
   const { pendingShowIds, getPodcastRssLink } = usePodcastRssHook({
-    feedSubscription,
+    subscriptionWithFeeds,
     onPodcastLinkSuccess: (url) =>
       void copyText(url).then((isCopied) => (isCopied ? successToast(t("purchase:copied")) : showError())),
     onPodcastLinkError: ({ message }) => showError(message),
@@ -44,12 +44,12 @@ export function PodcastRss() {
     <ScrollPage>
       <View style={{ gap: space.sm }}>
         <Title bigFont value={t("purchase:feedsTitle")} />
-        {feedSubscription || isLoading ? <Text variant="regular.text">{t("purchase:feedsText")}</Text> : null}
+        {subscriptionWithFeeds || isLoading ? <Text variant="regular.text">{t("purchase:feedsText")}</Text> : null}
       </View>
-      {feedSubscription || isLoading || hasFailed ? (
+      {subscriptionWithFeeds || isLoading || hasFailed ? (
         <WithSubscriptionScreenStates
           loading={isLoading}
-          isEmpty={!feedSubscription}
+          isEmpty={!subscriptionWithFeeds}
           errorTitle={hasFailed && t("purchase:subscriptionsFailed")}
           onRefresh={refetch}
         >

@@ -10,8 +10,9 @@ const concatBytes = (...parts: readonly Uint8Array[]) => Uint8Array.from(parts.f
 const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
 
 /**
- * Encrypts a message with a passphrase. Returns salt, nonce, AES-GCM ciphertext and tag in one string. Change this
- * format if the real community server expects another one.
+ * Encrypts a message with a passphrase. Returns salt, nonce, AES-GCM ciphertext and tag in one Base64 string. So far,
+ * only the sandbox, which imitates the services in development, has read this format. The real service may need
+ * another.
  */
 export async function encryptMessage(message: object, passphrase: string) {
   const salt = getRandomBytes(16);

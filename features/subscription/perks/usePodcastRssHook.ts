@@ -6,7 +6,7 @@ import { request } from "../../../data/store/request";
 
 interface PodcastRssOptions {
   /** The subscription that includes private podcast feeds, if the user has one. */
-  feedSubscription?: UserSubscription;
+  subscriptionWithFeeds?: UserSubscription;
   onPodcastLinkSuccess?(url: string): void;
   onPodcastLinkError?(failure: { message: string }): void;
 }
@@ -15,12 +15,20 @@ interface PodcastRssOptions {
  * Fetches the URLs of the subscriber's private podcast feeds. These URLs are secrets, so keep them out of the app's
  * state and the logs.
  */
-export function usePodcastRssHook({ feedSubscription, onPodcastLinkSuccess, onPodcastLinkError }: PodcastRssOptions) {
+export function usePodcastRssHook({
+  subscriptionWithFeeds,
+  onPodcastLinkSuccess,
+  onPodcastLinkError,
+}: PodcastRssOptions) {
   const [podcastRssLinks, setPodcastRssLinks] = useState<Readonly<Record<string, string>>>({});
   const [pendingShowIds, setPendingShowIds] = useState<readonly string[]>([]);
 
   async function getPodcastRssLink(showId: string) {
-    const { subscriber_id: subscriberId, group_name: groupName, end_timestamp: endTimeStamp } = feedSubscription ?? {};
+    const {
+      subscriber_id: subscriberId,
+      group_name: groupName,
+      end_timestamp: endTimeStamp,
+    } = subscriptionWithFeeds ?? {};
     if (!subscriberId || !groupName || !endTimeStamp || pendingShowIds.includes(showId)) return;
     const savedLink = podcastRssLinks[showId];
     if (savedLink) return onPodcastLinkSuccess?.(savedLink);

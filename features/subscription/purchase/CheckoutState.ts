@@ -1,6 +1,6 @@
 import type { Price } from "./subscriptionOrders";
 
-/** State of the checkout on the payment screen. */
+/** State of the checkout on the payment screen. `step` says what is happening, or why the user can't pay. */
 export type CheckoutState =
   | { step: "closed"; price?: undefined }
   /** Checking whether earlier payments have arrived, then fetching the price. */

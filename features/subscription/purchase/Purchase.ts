@@ -9,8 +9,8 @@ export interface GiftDetails {
   messageText: string;
 }
 
-/** Identifies what the user wants to buy. */
-export interface PurchaseRequest {
+/** What the user has selected to buy, and the payment provider. */
+export interface PurchaseSelection {
   kind: PlanKind;
   planId: number;
   provider: PaymentProvider;
@@ -20,17 +20,17 @@ export interface PurchaseRequest {
 }
 
 /** A payment and its progress. Saved on the device until it is completed. */
-export interface Purchase extends PurchaseRequest {
+export interface Purchase extends PurchaseSelection {
   /** Payment ID. The payment gateway and the subscription platform use the same one. */
   id: string;
   /** ID of the paying user. */
   reader: string;
   startedAt: number;
-  /** When the gateway was last opened. Since then, the user may have paid. */
+  /** Time at which the payment gateway was last opened. Since then, the user may have paid. */
   openedAt?: number;
   /** The gateway has reported that the user cancelled the payment. */
   isCancelled?: boolean;
-  /** The gateway's receipt, which proves the payment. */
+  /** The payment gateway's receipt, which proves the payment. */
   reference?: string;
   /** The subscription, once the subscription platform has created it. */
   subscription?: UserSubscription;
@@ -40,10 +40,10 @@ export interface Purchase extends PurchaseRequest {
   isThanked?: boolean;
 }
 
-const toComparableText = ({ kind, planId, provider, campaignId, gift, studentId }: PurchaseRequest) =>
+const toComparableText = ({ kind, planId, provider, campaignId, gift, studentId }: PurchaseSelection) =>
   JSON.stringify([kind, planId, provider, campaignId, gift && Object.entries(gift).sort(), studentId]);
 
-export const isSamePurchase = (one: PurchaseRequest, other: PurchaseRequest) =>
+export const isSamePurchase = (one: PurchaseSelection, other: PurchaseSelection) =>
   toComparableText(one) === toComparableText(other);
 
 /** Payments can arrive up to a day late. */

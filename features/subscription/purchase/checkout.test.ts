@@ -9,7 +9,7 @@ import { setSession } from "../../../data/session/session";
 import { authStorage } from "../../../data/storage/authStorage";
 import { deviceStorage } from "../../../data/storage/deviceStorage";
 import { changeStoreState, getStoreState, resetStoreState, flushStoreUpdates } from "../../../data/store/storeState";
-import type { PurchaseRequest } from "./Purchase";
+import type { PurchaseSelection } from "./Purchase";
 import {
   retryOrder,
   openCheckout,
@@ -55,15 +55,15 @@ const requestHandlers: Record<string, (body: Record<string, unknown>) => FakeRes
     };
   },
   "POST /api/access/v1/members/me/subscriptions"({ payment_id }) {
-    const id = String(payment_id);
+    const paymentId = String(payment_id);
     if (fakeState.orderError) return fakeState.orderError;
-    if (!fakeState.paidIds.includes(id)) return { status: 402, data: { message: { subscriber: "Not paid" } } };
-    const subscription = fakeState.orders.get(id) ?? {
+    if (!fakeState.paidIds.includes(paymentId)) return { status: 402, data: { message: { subscriber: "Not paid" } } };
+    const subscription = fakeState.orders.get(paymentId) ?? {
       id: 900 + fakeState.orders.size,
       active: true,
       status: "active",
     };
-    fakeState.orders.set(id, subscription);
+    fakeState.orders.set(paymentId, subscription);
     return { data: { subscription } };
   },
   "GET /api/access/v1/members/me/subscriptions": () => ({
@@ -81,15 +81,18 @@ apiClient.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
   return { status: 200, statusText: "", data: {}, headers: {}, config, ...response };
 };
 
-/** Simulates what the user does on the gateway's page, and what the page reports to the app. */
-function mockGateway(action: "pays" | "leaves", response: Record<string, string> | null) {
+/**
+ * Simulates the payment page: the user pays or leaves, then the page redirects to the app with `redirectParams`. If
+ * these are null, the user closes the page instead, so that it reports nothing.
+ */
+function mockGateway(userAction: "pays" | "leaves", redirectParams: Record<string, string> | null) {
   jest.mocked(openAuthSessionAsync).mockImplementationOnce(async (url) => {
     const pageParams = new URL(url).searchParams;
-    const id = pageParams.get("payment") ?? "";
-    const isAlreadyPaid = fakeState.paidIds.includes(id);
-    if (action === "pays" && !isAlreadyPaid) fakeState.paidIds.push(id);
-    if (!response) return { type: "dismiss" } as never;
-    const params = { reference: "ref", ...response, ...(isAlreadyPaid && { status: "already_paid" }) };
+    const paymentId = pageParams.get("payment") ?? "";
+    const isAlreadyPaid = fakeState.paidIds.includes(paymentId);
+    if (userAction === "pays" && !isAlreadyPaid) fakeState.paidIds.push(paymentId);
+    if (!redirectParams) return { type: "dismiss" } as never;
+    const params = { reference: "ref", ...redirectParams, ...(isAlreadyPaid && { status: "already_paid" }) };
     return {
       type: "success",
       url: `kestoriaapp://?${new URLSearchParams({ ...params, state: pageParams.get("state") ?? "" })}`,
@@ -110,7 +113,7 @@ const getGatewayOpenCount = () => jest.mocked(openAuthSessionAsync).mock.calls.l
 const getSavedPurchases = async () => JSON.parse((await deviceStorage.getItem("purchases")) ?? "[]");
 const getSuccessfulPurchaseIds = () => purchaseResults.successful.get().map(({ purchase }) => purchase.id);
 
-const monthlyPlan: PurchaseRequest = { kind: "subscription", planId: 2201, provider: "stripe" };
+const monthlyPlan: PurchaseSelection = { kind: "subscription", planId: 2201, provider: "stripe" };
 const logIn = async (id: number) => {
   setSession({ isLoggedIn: true, isAXLoggedIn: true, isSubscribbedUser: false, profile: { id, name: "Asha Rao" } });
   await authStorage.setCookie(`qt-auth=${id}`);
@@ -137,7 +140,7 @@ test.each([
   ["rejected", "leaves", { status: "failed", message: "Your bank said no" }, 0],
   ["cancelled", "leaves", { status: "cancelled" }, 0],
   ["closed", "leaves", null, 0],
-] as const)("handles a payment that was %s", async (_, action, response, orderCount) => {
+] as const)("handles a payment that was %s", async (_, userAction, redirectParams, orderCount) => {
   await openCheckout(monthlyPlan);
   expect(checkout.get()).toMatchObject({
     step: "ready",
@@ -145,7 +148,7 @@ test.each([
     isPossiblyPaid: false,
   });
   expect(JSON.stringify(await getSavedPurchases())).not.toMatch(/hush|plans-7/);
-  mockGateway(action, response);
+  mockGateway(userAction, redirectParams);
   await pressPay();
 
   expect(getGatewayOpenCount()).toBe(1);
@@ -200,9 +203,9 @@ test("finds a late payment by polling, and orders the subscription only once", a
 test.each([
   ["warns about a possible pending payment after the payment page was closed", null, true],
   ["doesn't warn after the user has cancelled on the payment page", { status: "cancelled" }, false],
-] as const)("when the provider changes, %s", async (_, response, isPossiblyPaid) => {
+] as const)("when the provider changes, %s", async (_, redirectParams, isPossiblyPaid) => {
   await openCheckout(monthlyPlan);
-  mockGateway("leaves", response);
+  mockGateway("leaves", redirectParams);
   await pressPay();
   closeCheckout();
   await openCheckout({ ...monthlyPlan, provider: "paypal" });
@@ -233,8 +236,8 @@ test.each([
   [503, ""],
 ])("a failed price request with status %s shows the message %p", async (status, message) => {
   const data = { message: { subscriber: "This plan isn't sold any more" } };
-  const path = "POST /api/access/v1/members/me/subscriptions/preview";
-  jest.spyOn(requestHandlers, path).mockReturnValueOnce({ status, data });
+  const priceEndpoint = "POST /api/access/v1/members/me/subscriptions/preview";
+  jest.spyOn(requestHandlers, priceEndpoint).mockReturnValueOnce({ status, data });
   await openCheckout(monthlyPlan);
   expect(checkout.get()).toEqual({ step: "priceFailed", message });
 });
@@ -346,7 +349,7 @@ test("keeps the checkout after a login, and closes it after a logout", async () 
 const gift = { senderName: "Asha", recipentName: "Ravi", email: "ravi@home.example", messageText: "" };
 
 test("sends a gift email only once, even if the giver logs out during the request", async () => {
-  const sendGiftEmail = jest.spyOn(requestHandlers, "POST /api/gift-subscription").mockImplementationOnce(() => {
+  const giftEmailHandler = jest.spyOn(requestHandlers, "POST /api/gift-subscription").mockImplementationOnce(() => {
     resetPurchases();
     return { data: { data: 1 } };
   });
@@ -356,11 +359,11 @@ test("sends a gift email only once, even if the giver logs out during the reques
   await resumePurchases();
   await waitForRequests();
   expect(purchaseResults.successful.get()).toMatchObject([{ followUpStatus: "done" }]);
-  expect(sendGiftEmail).toHaveBeenCalledTimes(1);
+  expect(giftEmailHandler).toHaveBeenCalledTimes(1);
 });
 
 test("a gift doesn't make the giver a subscriber, and a retry only sends the email", async () => {
-  const sendGiftEmail = requestHandlers["POST /api/gift-subscription"]!;
+  const successfulHandler = requestHandlers["POST /api/gift-subscription"]!;
   requestHandlers["POST /api/gift-subscription"] = () => ({ data: { code: 500, message: "No emails today" } });
   await openCheckout({ kind: "gift", planId: 2105, provider: "razorpay", gift });
   mockGateway("pays", { status: "paid" });
@@ -368,7 +371,7 @@ test("a gift doesn't make the giver a subscriber, and a retry only sends the ema
   expect(getStoreState().isSubscribbedUser).toBe(false);
   expect(purchaseResults.successful.get()).toMatchObject([{ followUpStatus: "failed", message: "No emails today" }]);
 
-  requestHandlers["POST /api/gift-subscription"] = sendGiftEmail;
+  requestHandlers["POST /api/gift-subscription"] = successfulHandler;
   postPurchaseFlow.retry("pay-1");
   await waitForRequests();
   expect(purchaseResults.successful.get()).toMatchObject([{ followUpStatus: "done" }]);

@@ -3,10 +3,12 @@ import type { CmsStoryElement } from "../../../data/records/story";
 import { decodeBase64Element, toFrameUrl } from "../../../data/utilities/embeds";
 import type { FrameSource } from "../../../platform/screen/EmbedFrame";
 
-/** Matches the `src` of an embedded video player, but not posts that only mention these sites. */
+/**
+ * Matches the `src` of an embedded YouTube, Dailymotion or Vimeo player, but not a post that only mentions these sites.
+ */
 const VIDEO_PLAYER_PATTERN = /\ssrc=["'](?:https?:)?\/\/[^/"']*(?:youtube|dailymotion|vimeo)/i;
 
-/** Heights in points for embeds whose HTML contains one of these names. Forms and quizzes adapt to a fixed height. */
+/** Heights in points of embeds whose HTML contains one of these names. Forms and quizzes keep this height. */
 const PAGE_HEIGHTS = {
   twitter: { height: 500, isHeightFixed: false },
   typeform: { height: 500, isHeightFixed: true },
@@ -16,7 +18,7 @@ const PAGE_HEIGHTS = {
 
 const addAppParam = (url: string) => `${url}${url.includes("?") ? "&" : "?"}app=${APP_PACKAGE}`;
 
-interface EmbedView {
+interface EmbedDetails {
   source: FrameSource;
   isVideo: boolean;
   /** Height in points: final if `isHeightFixed`, otherwise only used until the page has reported its own height. */
@@ -25,7 +27,7 @@ interface EmbedView {
 }
 
 /** Returns how to render an embed: videos by their URL, everything else as the original HTML. */
-export function getEmbedView(element: CmsStoryElement): EmbedView | null {
+export function getEmbedDetails(element: CmsStoryElement): EmbedDetails | null {
   const { decodedEmbed: markup, embedSource, iframeSrcURL } = decodeBase64Element(element);
   if (!embedSource) return null;
   if (typeof markup !== "string") return { source: embedSource, isVideo: false };

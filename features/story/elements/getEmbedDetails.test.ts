@@ -1,9 +1,9 @@
 import { encodeBase64 } from "../../../data/utilities/base64";
-import { getEmbedView } from "./getEmbedView";
+import { getEmbedDetails } from "./getEmbedDetails";
 
 const createIframe = (url: string) => `<iframe width="480" src="${url}" allowfullscreen></iframe>`;
 const getViewOfMarkup = (markup: string, subtype: string | null = null) =>
-  getEmbedView({ id: "1", type: "jsembed", subtype, "embed-js": encodeBase64(markup) });
+  getEmbedDetails({ id: "1", type: "jsembed", subtype, "embed-js": encodeBase64(markup) });
 
 test.each([
   ["//www.youtube.com/embed/a?start=3&amp;rel=0", null, "https://www.youtube.com/embed/a?start=3&rel=0"],
@@ -32,6 +32,6 @@ test.each([
 
 test("returns the URL of an embedded page, and null for an empty embed", () => {
   const element = { id: "1", type: "jsembed", "embed-url": "https://a.example" };
-  expect(getEmbedView(element)).toMatchObject({ source: { uri: "https://a.example" }, isVideo: false });
+  expect(getEmbedDetails(element)).toMatchObject({ source: { uri: "https://a.example" }, isVideo: false });
   expect(getViewOfMarkup("")).toBeNull();
 });
