@@ -6,16 +6,15 @@ import { lookUp } from "../../../data/utilities/lookUp";
  * A block of a story's page, below the header: a card, or content between and after the cards. A card is a part of the
  * story's text, such as a chapter or the entry of a live blog.
  */
-export type StoryBlock = { key: string } &
+export type StoryBlock = { key: string } & (
+  | { kind: "liveCard"; card: CmsCard; isLastCard: boolean }
   /** `marker` is the number or dot next to the card in a listicle. */
-  (
-    | { kind: "card"; card: CmsCard; marker?: string }
-    | { kind: "liveCard"; card: CmsCard; isLastCard: boolean }
-    | { kind: "newsletters"; titles: readonly string[]; isLiveStory: boolean }
-    /** A box that asks the user to subscribe. `appealName` selects its text from `SUBSCRIPTION_APPEALS`. */
-    | { kind: "appeal"; appealName: string }
-    | { kind: "tags" }
-  );
+  | { kind: "card"; card: CmsCard; marker?: string }
+  | { kind: "newsletters"; titles: readonly string[]; isLiveStory: boolean }
+  /** A box that asks the user to subscribe. `appealName` selects its text from `SUBSCRIPTION_APPEALS`. */
+  | { kind: "appeal"; appealName: string }
+  | { kind: "tags" }
+);
 
 interface StoryBlockOptions {
   storyCards?: readonly CmsCard[];

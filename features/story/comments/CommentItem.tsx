@@ -118,7 +118,7 @@ function ActionButton({ icon, color, label, hint, isBusy = false, onPress, child
 export interface CurrentUser {
   /** The user's record in the member service. */
   profile: MemberProfile;
-  /** The user's record in the profile backend. */
+  /** The user's record in the profile backend, which is called "AX" in the code. */
   axProfile: AxProfile;
   isLoggedIn: boolean;
 }

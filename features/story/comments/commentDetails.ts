@@ -8,7 +8,7 @@ export type CommentOption = "edit" | "delete" | "report" | "reported" | "feature
 interface User {
   /** The user's record in the member service. */
   profile: MemberProfile;
-  /** The user's record in the profile backend, the service that "ax" stands for. */
+  /** The user's record in the profile backend, which is called "AX" in the code. */
   axProfile: AxProfile;
 }
 

@@ -8,7 +8,7 @@ import { useGiftLink, type GiftLinkCallbacks } from "./useGiftLink";
 
 interface GiftStoryOptions extends GiftLinkCallbacks {
   story?: Partial<CmsStory>;
-  /** Called after the gift has been sent by email. `data` is the data of the response. */
+  /** Called after the gift has been sent by email. `data` is what the service has returned. */
   onGenerateGiftLinkSuccess?(result: { message?: string; data: unknown }): void;
   /** `errors` has the error messages for single form fields, if the service has returned any. */
   onGenerateGiftLinkError?(failure: { errors?: unknown; message: string }): void;
