@@ -1,6 +1,6 @@
 import { endpointKeys, type EndpointKey, type ParamsOf } from "../endpoints";
 import type { AnyCallOptions, ApiCallOptions, StoreUpdates } from "./callOptions";
-import { applyStoreUpdates, cancelCalls, startCall, type FiltersToCancel } from "./calls";
+import { applyStoreUpdates, cancelCalls, startCall, type CallFilters } from "./calls";
 
 /** Reason to pass to an endpoint's `…_CANCEL` action when a screen unmounts. */
 export const ON_UNMOUNT = "ON_UNMOUNT";
@@ -12,7 +12,7 @@ export const ON_SUCCESS = "ON_SUCCESS";
 
 type CallArguments<Key extends EndpointKey> =
   ParamsOf<Key> extends undefined ? [options?: ApiCallOptions<Key>] : [options: ApiCallOptions<Key>];
-type CancelArguments = [reason?: typeof ON_UNMOUNT | null, filters?: FiltersToCancel, cancelKey?: string];
+type CancelArguments = [reason?: typeof ON_UNMOUNT | null, callFilters?: CallFilters, cancelKey?: string];
 type CustomTaskArguments = [status: typeof ON_SUCCESS, updates: StoreUpdates];
 
 type ActionFunctions<Result> = {
@@ -40,7 +40,7 @@ export function dispatch(action: StoreAction | BatchAction) {
 function createActionFunctions(key: EndpointKey): Readonly<Record<string, (...args: never[]) => void>> {
   return {
     [`${key}_CALL`]: (options?: AnyCallOptions) => startCall(key, options),
-    [`${key}_CANCEL`]: (...[, filters, cancelKey]: CancelArguments) => cancelCalls(key, filters, cancelKey),
+    [`${key}_CANCEL`]: (...[, callFilters, cancelKey]: CancelArguments) => cancelCalls(key, callFilters, cancelKey),
     [`${key}_CUSTOM_TASK`]: (...[, updates]: CustomTaskArguments) => applyStoreUpdates(key, updates),
   };
 }

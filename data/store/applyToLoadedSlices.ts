@@ -1,14 +1,14 @@
 import type { EndpointKey } from "../endpoints";
+import type { ReducerTask } from "./applyReducerTask";
 import { applyStoreUpdates } from "./calls";
-import type { ReducerTask } from "./mergePayload";
-import { toEntryPath, readSlice, type EntryFilter } from "./slice";
+import { toPathInData, getSliceAt, type KeysInData } from "./slice";
 import { getStoreState } from "./storeState";
 
 interface SliceChange {
   /** Endpoint whose slice changes. */
   key: EndpointKey;
-  /** Changes only this entry of the slice, e.g. the one for a story's id. */
-  filter?: EntryFilter;
+  /** The ID of the item to change, e.g. of a story, if the endpoint has a separate slice for each item. */
+  filter?: KeysInData;
   /** Reducer task: describes how the data changes. */
   task: ReducerTask;
 }
@@ -19,7 +19,7 @@ interface SliceChange {
  */
 export function applyToLoadedSlices(changes: readonly SliceChange[]) {
   const changesToLoadedSlices = changes.filter(
-    ({ key, filter }) => readSlice(getStoreState()[key], toEntryPath(filter)).data !== undefined,
+    ({ key, filter }) => getSliceAt(getStoreState()[key], toPathInData(filter)).data !== undefined,
   );
   for (const { key, filter, task } of changesToLoadedSlices) applyStoreUpdates(key, { filter, task });
 }

@@ -1,10 +1,10 @@
 import type { AxiosInstance, AxiosRequestConfig } from "axios";
 
 import type { EndpointKey, ParamsOf, ResponseDataOf } from "../endpoints";
+import type { ReducerTask } from "./applyReducerTask";
 import type { Dashboard } from "./dashboard";
-import type { ReducerTask } from "./mergePayload";
 import type { HttpResponse, Failure, Success } from "./outcome";
-import type { EntryFilter } from "./slice";
+import type { KeysInData } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
@@ -12,15 +12,15 @@ type EndpointKeys = EndpointKey | readonly EndpointKey[];
 export interface StoreUpdate {
   /** Reducer task: describes how the data in the store changes. */
   task: ReducerTask;
-  /** Changes only this entry of the slices, e.g. the one for a story's id. */
-  filter?: EntryFilter;
+  /** The ID of the item to change, e.g. of a story, if the endpoint has a separate slice for each item. */
+  filter?: KeysInData;
   /** Keys of the endpoints whose data in the store the update changes. */
   updateDataReducerKey?: EndpointKeys;
 }
 
 /**
- * Changes to the store that a callback returns. A single update from `successCallback` replaces the change that the call
- * itself makes to the store.
+ * Changes to the store that a callback returns. A single update from `successCallback` replaces the change that the
+ * call itself makes to the store.
  */
 export type StoreUpdates =
   | StoreUpdate
@@ -76,8 +76,8 @@ interface CallRequest {
 interface CallSettings<ResponseData = unknown> {
   /** Reducer task: describes how the response changes the data in the store. By default, its fields are merged. */
   task?: ReducerTask;
-  /** Stores the response in an entry of the slice, e.g. under the id of a story, so that other stories' data stays. */
-  filter?: EntryFilter;
+  /** ID of the requested item, e.g. of a story. The store then keeps a separate response for each ID. */
+  filter?: KeysInData;
   /** Keys of the endpoints whose data in the store the response changes. Defaults to the called endpoint. */
   updateDataReducerKey?: EndpointKeys;
   /** If true, the response isn't saved in the store. */

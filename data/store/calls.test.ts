@@ -5,12 +5,12 @@ import { deviceStorage } from "../storage/deviceStorage";
 import { fakeServices } from "../testing/fakeServices";
 import { actions, constantActions, dispatch, ON_SUCCESS } from "./actions";
 import type { ApiCallOptions } from "./callOptions";
-import { readSlice } from "./slice";
+import { getSliceAt } from "./slice";
 import { changeStoreState, resetStoreState } from "./storeState";
 import { store, toPromise } from "./index";
 
 const services = fakeServices();
-const getSlice = (key: EndpointKey, ...entryPath: string[]) => readSlice(store.getState().Dashboard[key], entryPath);
+const getSlice = (key: EndpointKey, ...pathInData: string[]) => getSliceAt(store.getState().Dashboard[key], pathInData);
 
 const getRequestBodies = () => services.received.map(({ body }) => body);
 const addBookmark = (story_id: string, callback = {}) =>

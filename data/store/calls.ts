@@ -1,25 +1,25 @@
 import { getEndpoint, personalEndpointKeys, type EndpointKey } from "../endpoints";
 import { reportProblem } from "../reportProblem";
+import { applyReducerTask } from "./applyReducerTask";
 import type { StoreUpdate, AnyCallOptions, StoreUpdates } from "./callOptions";
 import { emptyCart } from "./dashboard";
-import { mergePayload } from "./mergePayload";
 import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
 import { sendRequest } from "./sendRequest";
-import { toEntryPath, readSlice, type EndpointSlice, type EntryKey } from "./slice";
+import { toPathInData, getSliceAt, type EndpointSlice, type KeyInData } from "./slice";
 import { changeStoreState, changeEndpointSlice, clearSlices, getStoreState } from "./storeState";
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
-/** Location of data in the store: the slice of an endpoint, or one entry of the slice, e.g. a single story. */
+/** Where a slice is in the store. Either the slice of an endpoint, or a slice nested in its data, e.g. for one story. */
 interface SliceLocation {
   key: EndpointKey;
-  /** Keys that lead to the entry in the slice's data. Empty for the whole slice. */
-  entryPath: readonly string[];
+  /** Path of the nested slice in the endpoint's data. Empty for the slice of the endpoint. */
+  pathInData: readonly string[];
 }
 
 /** A call to an endpoint. Sends one request or, with the option `polling`, several. */
 interface Call extends SliceLocation {
   options: AnyCallOptions;
-  /** While true, this call keeps the `loader` of its slice or entry on. */
+  /** While true, the `loader` of the call's slice stays true. */
   showsLoader: boolean;
   abortController: AbortController;
   /** Restores the data that `clearDataOnStart` has cleared. */
@@ -32,14 +32,14 @@ const isCancelled = (call: Call) => call.abortController.signal.aborted;
 const isSamePath = (firstPath: readonly string[], secondPath: readonly string[]) =>
   JSON.stringify(firstPath) === JSON.stringify(secondPath);
 
-const changeSliceAt = ({ key, entryPath }: SliceLocation, change: (slice: EndpointSlice) => EndpointSlice) =>
-  changeEndpointSlice(key, entryPath, change);
+const changeSlice = ({ key, pathInData }: SliceLocation, change: (slice: EndpointSlice) => EndpointSlice) =>
+  changeEndpointSlice(key, pathInData, change);
 
-function updateLoader({ key, entryPath }: SliceLocation) {
+function updateLoader({ key, pathInData }: SliceLocation) {
   const loader = [...activeCalls].some(
-    (call) => call.showsLoader && call.key === key && isSamePath(call.entryPath, entryPath),
+    (call) => call.showsLoader && call.key === key && isSamePath(call.pathInData, pathInData),
   );
-  changeEndpointSlice(key, entryPath, (slice) => ({ ...slice, loader }));
+  changeEndpointSlice(key, pathInData, (slice) => ({ ...slice, loader }));
 }
 
 function cancelCall(call: Call) {
@@ -67,17 +67,17 @@ const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
  */
 function getLocationsToUpdate({ key, options }: Call, update?: StoreUpdate): readonly SliceLocation[] {
   const keys = [update?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
-  const entryPath = toEntryPath(update?.filter ?? options.filter);
-  return keys.map((keyToUpdate) => ({ key: keyToUpdate, entryPath }));
+  const pathInData = toPathInData(update?.filter ?? options.filter);
+  return keys.map((keyToUpdate) => ({ key: keyToUpdate, pathInData }));
 }
 
-/** Remembers the data at these locations. Returns a function that restores it. */
-function snapshotData(locations: readonly SliceLocation[]) {
-  const snapshots = locations.map(({ key, entryPath }) => readSlice(getStoreState()[key], entryPath));
+/** Remembers the data of these slices. Returns a function that restores it. */
+function snapshotData(sliceLocations: readonly SliceLocation[]) {
+  const snapshots = sliceLocations.map(({ key, pathInData }) => getSliceAt(getStoreState()[key], pathInData));
   return () =>
-    locations.forEach((location, index) => {
+    sliceLocations.forEach((sliceLocation, index) => {
       const { data, infiniteEnd, isInfiniteEnd } = snapshots[index] ?? {};
-      changeSliceAt(location, (slice) => ({ ...slice, data, infiniteEnd, isInfiniteEnd }));
+      changeSlice(sliceLocation, (slice) => ({ ...slice, data, infiniteEnd, isInfiniteEnd }));
     });
 }
 
@@ -85,19 +85,21 @@ function snapshotData(locations: readonly SliceLocation[]) {
 function applyUpdates(call: Call, updates: StoreUpdates | void | null, responseData: unknown) {
   if (!updates) return;
   for (const update of "tasks" in updates ? updates.tasks : [updates])
-    for (const location of getLocationsToUpdate(call, update))
-      changeSliceAt(location, (slice) => mergePayload(slice, update.task, responseData));
+    for (const sliceLocation of getLocationsToUpdate(call, update))
+      changeSlice(sliceLocation, (slice) => applyReducerTask(slice, update.task, responseData));
 }
 
 function handleSuccess(call: Call, success: Success) {
-  const { callback = {}, dontUpdateReducer, task } = call.options;
+  const { callback = {}, dontUpdateReducer, task: reducerTask } = call.options;
   const { data } = success.data;
-  const locations = getLocationsToUpdate(call);
-  const rollBack = snapshotData(locations);
+  const sliceLocations = getLocationsToUpdate(call);
+  const rollBack = snapshotData(sliceLocations);
   if (!dontUpdateReducer) {
     const metadata = { lastUpdated: Date.now(), initialState: false };
-    for (const location of locations)
-      runCallback(() => changeSliceAt(location, (slice) => ({ ...mergePayload(slice, task, data), ...metadata })));
+    for (const sliceLocation of sliceLocations)
+      runCallback(() =>
+        changeSlice(sliceLocation, (slice) => ({ ...applyReducerTask(slice, reducerTask, data), ...metadata })),
+      );
   }
 
   runCallback(() => {
@@ -126,7 +128,7 @@ function handleOutcome(call: Call, { success, failure }: Outcome) {
     updateLoader(call);
   }
   const failedWith = failure && (failure.response?.status ?? 0);
-  changeSliceAt(call, (slice) => ({ ...slice, initialState: false, failedWith }));
+  changeSlice(call, (slice) => ({ ...slice, initialState: false, failedWith }));
   if (success) handleSuccess(call, success);
   else handleFailure(call, failure);
   runCallback(() => call.options.callback?.finalCallback?.());
@@ -182,16 +184,16 @@ async function runCall(call: Call) {
 
 export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   const { effect } = getEndpoint(key);
-  const entryPath = toEntryPath(options.filter);
+  const pathInData = toPathInData(options.filter);
   // Cancel earlier calls of this endpoint, unless its `effect` lets them complete.
   for (const activeCall of activeCalls) {
     if (activeCall.key !== key || effect === "every") continue;
-    if (effect !== "filter" || isSamePath(activeCall.entryPath, entryPath)) cancelCall(activeCall);
+    if (effect !== "filter" || isSamePath(activeCall.pathInData, pathInData)) cancelCall(activeCall);
   }
 
   const call: Call = {
     key,
-    entryPath,
+    pathInData,
     options,
     showsLoader: !options.dontUpdateReducerOnCall,
     abortController: new AbortController(),
@@ -200,10 +202,10 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   if (call.showsLoader) {
     updateLoader(call);
     if (options.clearDataOnStart || options.task?.clearDataOnStart) {
-      const locations = getLocationsToUpdate(call);
-      call.restoreData = snapshotData(locations);
-      for (const location of locations)
-        changeSliceAt(location, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
+      const sliceLocations = getLocationsToUpdate(call);
+      call.restoreData = snapshotData(sliceLocations);
+      for (const sliceLocation of sliceLocations)
+        changeSlice(sliceLocation, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
     }
   }
   void runCall(call);
@@ -213,12 +215,13 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
  * The `filter` options of the calls to cancel. A filter can be an array itself, e.g. `["stories", "7"]`. If it is the
  * only one, pass it as `["stories", "7"]` or `[["stories", "7"]]`.
  */
-export type FiltersToCancel = readonly (EntryKey | readonly EntryKey[])[];
+export type CallFilters = readonly (KeyInData | readonly KeyInData[])[];
 
-export function cancelCalls(key: EndpointKey, filters?: FiltersToCancel, cancelKey?: string) {
-  const isMatching = ({ entryPath, options }: Call) => {
+export function cancelCalls(key: EndpointKey, callFilters?: CallFilters, cancelKey?: string) {
+  const isMatching = ({ pathInData, options }: Call) => {
     const matchesFilter =
-      !filters || [filters.flat(), ...filters].some((filter) => isSamePath(toEntryPath(filter), entryPath));
+      !callFilters ||
+      [callFilters.flat(), ...callFilters].some((callFilter) => isSamePath(toPathInData(callFilter), pathInData));
     return matchesFilter && (cancelKey === undefined || options.request?.cancelKey === cancelKey);
   };
   for (const call of activeCalls) if (call.key === key && isMatching(call)) cancelCall(call);
@@ -227,7 +230,7 @@ export function cancelCalls(key: EndpointKey, filters?: FiltersToCancel, cancelK
 /** Changes the store without sending a request. `key` is the endpoint whose slice changes by default. */
 export function applyStoreUpdates(key: EndpointKey, updates: StoreUpdates) {
   applyUpdates(
-    { key, entryPath: [], options: {}, showsLoader: false, abortController: new AbortController() },
+    { key, pathInData: [], options: {}, showsLoader: false, abortController: new AbortController() },
     updates,
     undefined,
   );

@@ -7,7 +7,7 @@ import { changeStoreState, getRootState, resetStoreState, subscribe } from "./st
 export { ON_SUCCESS, ON_UNMOUNT } from "./actions";
 export type { ApiCallOptions } from "./callOptions";
 export { DASHBOARD_REDUCER, type Dashboard } from "./dashboard";
-export type { ReducerTask } from "./mergePayload";
+export type { ReducerTask } from "./applyReducerTask";
 export type { Failure, Success } from "./outcome";
 export type { EndpointSlice } from "./slice";
 export { toPromise } from "./toPromise";

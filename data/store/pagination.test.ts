@@ -1,4 +1,4 @@
-import { mergePayload } from "./mergePayload";
+import { applyReducerTask } from "./applyReducerTask";
 import { createAppendPageTask, getNextPage, createRefreshListTask } from "./pagination";
 
 const createList = (ids: string, fields: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...fields });
@@ -11,7 +11,7 @@ test.each([
 ])(
   "replaces the first page of %s (%j) with %s, and keeps the rows below",
   (currentIds, fields, firstPage, next_page, expectedIds, expectedNextPage) => {
-    const slice = mergePayload(
+    const slice = applyReducerTask(
       { data: createList(currentIds, fields) },
       createRefreshListTask({ size: 2 }),
       createList(firstPage, { next_page }),
@@ -41,7 +41,7 @@ test.each([
   ["ab", { next_page: 3 }, { offset: 2, page: 3 }],
 ])("appends %s with %j to ab, and continues with %j", (page, fields, nextPage) => {
   const pagination = { size: 2 };
-  const { data, infiniteEnd } = mergePayload(
+  const { data, infiniteEnd } = applyReducerTask(
     { data: createList("ab") },
     createAppendPageTask(pagination),
     createList(page, fields),
@@ -61,7 +61,7 @@ test.each([
   "refreshes %s (now %i rows) with the first page %s, without missing rows in between",
   (currentIds, count, firstPage, expectedIds, next_page) => {
     const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
-    const slice = mergePayload(
+    const slice = applyReducerTask(
       { data: createList(currentIds) },
       createRefreshListTask({ size: 2, shouldAvoidMissingRows: true }),
       response,

@@ -1,4 +1,4 @@
-import type { ReducerTask } from "./mergePayload";
+import type { ReducerTask } from "./applyReducerTask";
 import { isPlainObject, getField, type PlainObject } from "./plainObject";
 import { reuseUnchanged } from "./reuseUnchanged";
 

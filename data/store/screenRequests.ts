@@ -1,14 +1,14 @@
 import { createContext, useContext } from "react";
 
 import type { EndpointKey } from "../endpoints";
-import { toEntryPath, type EntryFilter } from "./slice";
+import { toPathInData, type KeysInData } from "./slice";
 import { changeEndpointSlice } from "./storeState";
 
 /**
- * The data that one screen has requested: whole endpoints (with an empty `entryPath`), or single entries of an
- * endpoint, e.g. one story.
+ * The data that one screen has requested. `pathInData` leads to the data of a single item, e.g. of a story. An empty
+ * path stands for all data of the endpoint.
  */
-export type ScreenRequests = Map<string, { key: EndpointKey; entryPath: readonly string[] }>;
+export type ScreenRequests = Map<string, { key: EndpointKey; pathInData: readonly string[] }>;
 
 /** Lets the components of a screen add their requests to the screen's `ScreenRequests`. Null in overlays. */
 export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
@@ -17,14 +17,14 @@ export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
  * Adds a request to the list of its screen, so that the error boundary can clear the requested data on retry. Runs
  * during render, because effects don't run when rendering throws.
  */
-export function useTrackRequest(key: EndpointKey, filter: EntryFilter | undefined, isRequested: boolean) {
+export function useTrackRequest(key: EndpointKey, keysInData: KeysInData | undefined, isRequested: boolean) {
   const requests = useContext(ScreenRequestsContext);
-  const entryPath = toEntryPath(filter);
-  if (isRequested) requests?.set([key, ...entryPath].join("/"), { key, entryPath });
+  const pathInData = toPathInData(keysInData);
+  if (isRequested) requests?.set([key, ...pathInData].join("/"), { key, pathInData });
 }
 
 /** Clears the data that a screen has requested. Its components then fetch the data again. */
 export function clearRequestedData(requests: ScreenRequests) {
-  for (const { key, entryPath } of requests.values()) changeEndpointSlice(key, entryPath, () => ({}));
+  for (const { key, pathInData } of requests.values()) changeEndpointSlice(key, pathInData, () => ({}));
   requests.clear();
 }

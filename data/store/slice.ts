@@ -1,56 +1,61 @@
 import { updateIn, getIn, isPlainObject } from "./plainObject";
 
 /**
- * State of an endpoint in the store: the data of its last response, and the status of its requests. Calls with a
- * `filter`, e.g. the ID of a story, have a state of their own for each filter value, called an entry.
+ * State of an endpoint in the store: the data of its last response, and the status of its requests. Calls with the
+ * option `filter`, e.g. the ID of a story, use a separate slice for each story. These slices are nested in the `data` of
+ * the endpoint's slice.
  */
 export interface EndpointSlice<Data = unknown> {
   data?: Data;
-  /** A request is pending. */
+  /** True while a request is pending. */
   loader?: boolean;
   /** Time of the last response, in milliseconds. */
   lastUpdated?: number;
   /** False once the first request has completed. */
   initialState?: boolean;
-  /** Infinite scrolling has reached the end: the list has no further pages. */
+  /** True if infinite scrolling has reached the end: the list has no further pages. */
   infiniteEnd?: boolean;
-  /** Also means that the list has no further pages. Only the callback of a reducer task can set this field. */
+  /** Same meaning as `infiniteEnd`. Only set if the callback of a "Callback-Handler" task returns this field. */
   isInfiniteEnd?: boolean;
   /**
-   * Value that `refetchKey` (an option of `useEndpoint`, e.g. the language) had when the data was fetched. If it has
-   * changed, the next page isn't appended to the list, but replaces the list.
+   * The option `refetchKey` of `useEndpoint`, e.g. the language, at the time of the request for this data. If the option
+   * has changed since then, the data is outdated: the next request replaces the list instead of adding a page.
    */
-  refetchKeyOfData?: unknown;
+  refetchKeyAtFetch?: unknown;
   /** HTTP status of the last request if it failed; 0 if no response arrived. */
   failedWith?: number;
 }
 
-/** Entry of a slice, e.g. for one story. `loading.status` has the same value as `loader`. */
-type SliceEntry = EndpointSlice & { loading: { status: boolean } };
-
-export type EntryKey = string | number;
-/** Selects an entry of a slice by its key, e.g. the ID of a story. An array is the path to a nested entry. */
-export type EntryFilter = EntryKey | readonly EntryKey[];
-
-/** Returns the keys under which an entry is stored in the slice's data. Empty for the slice itself. */
-export const toEntryPath = (filter: EntryFilter | undefined): readonly string[] =>
-  filter === undefined ? [] : [filter].flat().map(String);
-
-export function readSlice(slice: EndpointSlice | undefined, entryPath: readonly string[]): EndpointSlice {
-  const entry = entryPath.length ? getIn(slice?.data, entryPath) : slice;
-  return isPlainObject(entry) ? entry : {};
+/** Slice for one value of `filter`, e.g. for one story. It is stored in the data of the endpoint's slice. */
+interface NestedSlice extends EndpointSlice {
+  /** `status` is true while a request is pending, like `loader`. */
+  loading: { status: boolean };
 }
 
-/** Changes an endpoint's slice. If `entryPath` isn't empty, only changes the entry at this path. */
-export function changeSlice(
-  slice: EndpointSlice | undefined,
-  entryPath: readonly string[],
+export type KeyInData = string | number;
+/** Key of a nested slice in the endpoint's data, e.g. the ID of a story. Several keys lead to a deeper level. */
+export type KeysInData = KeyInData | readonly KeyInData[];
+
+/** Returns the path of a nested slice in the endpoint's data. Without keys, returns an empty path. */
+export const toPathInData = (keysInData: KeysInData | undefined): readonly string[] =>
+  keysInData === undefined ? [] : [keysInData].flat().map(String);
+
+/** Returns the nested slice at this path in the endpoint's data. If the path is empty, returns the endpoint's slice. */
+export function getSliceAt(endpointSlice: EndpointSlice | undefined, pathInData: readonly string[]): EndpointSlice {
+  const slice = pathInData.length ? getIn(endpointSlice?.data, pathInData) : endpointSlice;
+  return isPlainObject(slice) ? slice : {};
+}
+
+/** Changes the nested slice at this path in the endpoint's data. If the path is empty, changes the endpoint's slice. */
+export function changeSliceAt(
+  endpointSlice: EndpointSlice | undefined,
+  pathInData: readonly string[],
   change: (slice: EndpointSlice) => EndpointSlice,
 ): EndpointSlice {
-  if (!entryPath.length) return change(slice ?? {});
-  const changeEntry = (): SliceEntry => {
-    const entry = change(readSlice(slice, entryPath));
-    return { ...entry, loading: { status: entry.loader ?? false } };
+  if (!pathInData.length) return change(endpointSlice ?? {});
+  const changeNestedSlice = (): NestedSlice => {
+    const nestedSlice = change(getSliceAt(endpointSlice, pathInData));
+    return { ...nestedSlice, loading: { status: nestedSlice.loader ?? false } };
   };
-  return { ...slice, data: updateIn(slice?.data, entryPath, changeEntry) };
+  return { ...endpointSlice, data: updateIn(endpointSlice?.data, pathInData, changeNestedSlice) };
 }

@@ -2,7 +2,7 @@ import type { EndpointKey } from "../endpoints";
 import { createNotifier } from "../utilities/createNotifier";
 import { debounce } from "../utilities/debounce";
 import { DASHBOARD_REDUCER, initialStoreState, type Dashboard } from "./dashboard";
-import { changeSlice, type EndpointSlice } from "./slice";
+import { changeSliceAt, type EndpointSlice } from "./slice";
 
 let state: Readonly<{ [DASHBOARD_REDUCER]: Dashboard }> = { [DASHBOARD_REDUCER]: initialStoreState };
 
@@ -28,10 +28,10 @@ export function changeStoreState(change: (storeState: Dashboard) => Dashboard) {
 
 export function changeEndpointSlice(
   key: EndpointKey,
-  entryPath: readonly string[],
+  pathInData: readonly string[],
   change: (slice: EndpointSlice) => EndpointSlice,
 ) {
-  changeStoreState((storeState) => ({ ...storeState, [key]: changeSlice(storeState[key], entryPath, change) }));
+  changeStoreState((storeState) => ({ ...storeState, [key]: changeSliceAt(storeState[key], pathInData, change) }));
 }
 
 /** Resets the state. Keeps the slices of `keptKeys`, and the text size, which applies to all users of the phone. */

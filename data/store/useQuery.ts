@@ -2,7 +2,7 @@ import { useState, useSyncExternalStore } from "react";
 
 import type { EndpointKey, ResponseDataOf } from "../endpoints";
 import type { Dashboard, DASHBOARD_REDUCER } from "./dashboard";
-import { toEntryPath, readSlice, type EndpointSlice, type EntryFilter } from "./slice";
+import { toPathInData, getSliceAt, type EndpointSlice, type KeysInData } from "./slice";
 import { getStoreState, subscribe } from "./storeState";
 
 type ReducerName = typeof DASHBOARD_REDUCER;
@@ -14,7 +14,7 @@ type SliceField = keyof EndpointSlice;
  */
 interface SliceQuery<Key, Field, Default> {
   key: Key;
-  filter?: EntryFilter;
+  filter?: KeysInData;
   /** Names of the fields to return, e.g. "loader". If omitted, all fields are returned. */
   requiredKey?: readonly Field[];
   /** Returned while the slice has no data. */
@@ -74,7 +74,7 @@ function selectFields(
 ) {
   if (query) return { value: pick(storeState, [query.slice(1)])[query.slice(1)] };
   if (!key) return pick(storeState, requiredKey ?? []);
-  const slice = readSlice(storeState[key], toEntryPath(filter));
+  const slice = getSliceAt(storeState[key], toPathInData(filter));
   const isInitial = slice.initialState !== false;
   const isLoading = slice.loader || (isInitial && initialLoaderState);
   return pick({ ...slice, initialState: isInitial, loader: isLoading }, requiredKey ?? sliceFields);

@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import type { FollowPage } from "../../data/records/follow";
-import { readSlice } from "../../data/store/slice";
+import { getSliceAt } from "../../data/store/slice";
 import { changeStoreState, getStoreState } from "../../data/store/storeState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { eventAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
@@ -30,7 +30,7 @@ test.each([
     act(() => result.current.onFollowOrUnFollow({ isFollow: true, clickedItem: items[0] ?? {}, followType }));
 
     const getFirstItems = () =>
-      listEndpoints.map((key) => (readSlice(getStoreState()[key], []).data as FollowPage).items?.[0]);
+      listEndpoints.map((key) => (getSliceAt(getStoreState()[key], []).data as FollowPage).items?.[0]);
     const request = await services.last();
     expect([request.body, ...getFirstItems()]).toEqual([
       { ...expectedPayload, is_followed: true },

@@ -1,7 +1,7 @@
 import { VALDRA_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
-import { readSlice } from "../../data/store/slice";
+import { getSliceAt } from "../../data/store/slice";
 import { useEndpoint } from "../../data/store/useEndpoint";
 import { getCoverImageUrl } from "../../data/utilities/images";
 import { getCollectionList, getStoriesByCollection, getStoryItems } from "../../data/utilities/stories";
@@ -22,7 +22,7 @@ const getEndpointOptions = (slug: string | null) => ({
 function findInnermostSlug(collectionsBySlug: unknown) {
   const visitedSlugs = new Set<string>();
   const getFirstChildSlug = (slug: string) => {
-    const collection = (readSlice({ data: collectionsBySlug }, [slug]).data ??
+    const collection = (getSliceAt({ data: collectionsBySlug }, [slug]).data ??
       emptyCollection) as Partial<CmsCollection>;
     return getCollectionList(collection)[0]?.slug;
   };

@@ -1,7 +1,7 @@
 import type { NewsletterChange, NewsletterSubscription } from "../../data/records/newsletter";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useDashboardHoc, useQuery } from "../../data/store";
-import type { ReducerTask } from "../../data/store/mergePayload";
+import type { ReducerTask } from "../../data/store/applyReducerTask";
 import { useEndpoint } from "../../data/store/useEndpoint";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
 

@@ -1,7 +1,7 @@
 import { getEpisodeId } from "../../../components/podcast/episodeDetails";
 import type { HistoryEntry, PodcastEpisode } from "../../../data/records/podcast";
 import { getRows } from "../../../data/store/pagination";
-import { toEntryPath, readSlice } from "../../../data/store/slice";
+import { toPathInData, getSliceAt } from "../../../data/store/slice";
 import { getStoreState } from "../../../data/store/storeState";
 
 type EpisodeRow = PodcastEpisode | HistoryEntry;
@@ -10,8 +10,8 @@ type EpisodeRow = PodcastEpisode | HistoryEntry;
 export function findListedEpisode(episodeId: string, showId = ""): PodcastEpisode | undefined {
   const storeState = getStoreState();
   const lists = [
-    readSlice(storeState.GET_PODCAST_EPISODES_BY_SHOW_ID_API, toEntryPath(showId)),
-    readSlice(storeState.GET_PODCAST_RELATED_EPISODES_API, toEntryPath(showId)),
+    getSliceAt(storeState.GET_PODCAST_EPISODES_BY_SHOW_ID_API, toPathInData(showId)),
+    getSliceAt(storeState.GET_PODCAST_RELATED_EPISODES_API, toPathInData(showId)),
     storeState.GET_ALL_PODCAST_EPISODES_API,
     storeState.GET_PODCAST_HISTORY_LIST_API,
   ];

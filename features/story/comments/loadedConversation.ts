@@ -1,12 +1,12 @@
 import type { Conversation } from "../../../data/records/comment";
 import { ON_SUCCESS } from "../../../data/store";
 import { actions } from "../../../data/store/actions";
-import { toEntryPath, readSlice } from "../../../data/store/slice";
+import { toPathInData, getSliceAt } from "../../../data/store/slice";
 import { getStoreState } from "../../../data/store/storeState";
 
 /** Returns the story's comments from the store, without subscribing to changes. */
 export const getLoadedConversation = (storyId: string) =>
-  readSlice(getStoreState().GET_STORY_COMMENTS_API, toEntryPath(storyId)).data as Conversation | undefined;
+  getSliceAt(getStoreState().GET_STORY_COMMENTS_API, toPathInData(storyId)).data as Conversation | undefined;
 
 export const changeLoadedConversation = (
   storyId: string,

@@ -73,11 +73,11 @@ interface CallbackTask extends ReducerTaskOptions {
 export type ReducerTask =
   MergeFieldsTask | AddPageTask | UpdateItemsTask | UpdateFieldsTask | DeleteItemsTask | CallbackTask;
 
-type MergeFunction<Task> = (slice: EndpointSlice, task: Task, responseData: unknown) => EndpointSlice;
+type MergeFunction<Task> = (slice: EndpointSlice, reducerTask: Task, responseData: unknown) => EndpointSlice;
 
 const toList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
-const mergeFields: MergeFunction<MergeFieldsTask> = (slice, task, responseData) => {
+const mergeFields: MergeFunction<MergeFieldsTask> = (slice, reducerTask, responseData) => {
   if (responseData === undefined) return slice;
   return {
     ...slice,
@@ -112,14 +112,14 @@ const findIdIndex = (ids: readonly Id[], item: unknown, key: string) => {
 
 function changeItems(
   slice: EndpointSlice,
-  task: ChangeItemsTask,
+  reducerTask: ChangeItemsTask,
   getNewFields: (indexInIds: number) => object | undefined,
 ) {
   const change = (item: unknown) => {
-    const indexInIds = findIdIndex(task.id, item, task.key);
+    const indexInIds = findIdIndex(reducerTask.id, item, reducerTask.key);
     return indexInIds < 0 ? item : { ...(item as PlainObject), ...getNewFields(indexInIds) };
   };
-  const { subKey = [] } = task;
+  const { subKey = [] } = reducerTask;
   const currentData = getIn(slice.data, subKey);
   if (currentData === undefined) return slice;
   return {
@@ -144,24 +144,25 @@ const mergeFunctions: {
   [Name in NonNullable<ReducerTask["name"]>]: MergeFunction<Extract<ReducerTask, { name: Name }>>;
 } = {
   "Infinite-Handler": addPage,
-  "Update-Handler": (slice, task) => changeItems(slice, task, (indexInIds) => task.values[indexInIds]),
-  "Update-Key-Handler": (slice, task) => changeItems(slice, task, () => task.values),
+  "Update-Handler": (slice, reducerTask) =>
+    changeItems(slice, reducerTask, (indexInIds) => reducerTask.values[indexInIds]),
+  "Update-Key-Handler": (slice, reducerTask) => changeItems(slice, reducerTask, () => reducerTask.values),
   "Delete-Handler": deleteItems,
-  "Callback-Handler": (slice, task, responseData) => ({
+  "Callback-Handler": (slice, reducerTask, responseData) => ({
     ...slice,
-    ...task.callback({ oldData: slice.data, newData: responseData }),
+    ...reducerTask.callback({ oldData: slice.data, newData: responseData }),
   }),
 };
 
 /** Changes a slice as the reducer task describes. By default, merges the response data into the slice's data. */
-export function mergePayload(
+export function applyReducerTask(
   slice: EndpointSlice,
-  task: ReducerTask | undefined,
+  reducerTask: ReducerTask | undefined,
   responseData: unknown,
 ): EndpointSlice {
-  if (task && !Object.keys(task).length) return slice;
-  const newData = task?.response ? task.response.data : responseData;
-  if (!task?.name) return mergeFields(slice, task ?? {}, newData);
-  const merge = mergeFunctions[task.name] as MergeFunction<ReducerTask>;
-  return merge(slice, task, newData);
+  if (reducerTask && !Object.keys(reducerTask).length) return slice;
+  const newData = reducerTask?.response ? reducerTask.response.data : responseData;
+  if (!reducerTask?.name) return mergeFields(slice, reducerTask ?? {}, newData);
+  const merge = mergeFunctions[reducerTask.name] as MergeFunction<ReducerTask>;
+  return merge(slice, reducerTask, newData);
 }

@@ -1,4 +1,4 @@
-import { mergePayload, type ReducerTask } from "./mergePayload";
+import { applyReducerTask, type ReducerTask } from "./applyReducerTask";
 import type { EndpointSlice } from "./slice";
 
 const createItems = (...ids: (number | string)[]) => ids.map((id) => ({ id }));
@@ -70,6 +70,6 @@ const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointS
   ],
 ];
 
-test.each(cases)("%s", (_name, slice, task, responseData, merged) => {
-  expect(mergePayload(slice, task, responseData)).toEqual(merged);
+test.each(cases)("%s", (_name, slice, reducerTask, responseData, merged) => {
+  expect(applyReducerTask(slice, reducerTask, responseData)).toEqual(merged);
 });
