@@ -14,8 +14,8 @@ const END_CHECK_DELAY_MS = 500;
 
 interface EndReachedOptions {
   rowCount: number;
-  /** `loader` is true while a page is loading. `failedWith` is set if the request has failed. */
-  requestStatus: { loader?: boolean; failedWith?: number };
+  /** `loader` is true while a page is loading. `httpErrorStatus` is set if the request has failed. */
+  requestStatus: { loader?: boolean; httpErrorStatus?: number };
   onLoadMore?: () => void;
 }
 
@@ -43,7 +43,7 @@ export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReache
   });
   const shouldLoadMore = !rowCount || rowCountWhenNearEnd === rowCount;
   /** Also false after a failed request, which is only retried when the user scrolls. */
-  const isIdle = !requestStatus.loader && requestStatus.failedWith === undefined;
+  const isIdle = !requestStatus.loader && requestStatus.httpErrorStatus === undefined;
   useEffect(() => {
     if (shouldLoadMore && isIdle) loadMore();
   }, [shouldLoadMore, isIdle]);
@@ -76,7 +76,7 @@ export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReache
         void updateScrollState({ viewportHeight: nativeEvent.layout.height }),
       onContentSizeChange: (_: number, contentHeight: number) => void updateScrollState({ contentHeight }),
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-        const hasFailed = !requestStatus.loader && requestStatus.failedWith !== undefined;
+        const hasFailed = !requestStatus.loader && requestStatus.httpErrorStatus !== undefined;
         if (!updateScrollState({ offset: nativeEvent.contentOffset.y }) || !hasFailed) return;
         if (performance.now() - scrollState.current.requestedAt < RETRY_DELAY_MS) return;
         scrollState.current.requestedAt = performance.now();

@@ -14,8 +14,8 @@ const errorImage = require("../../src/assets/images/nothing_found.webp");
 type StateContent = Pick<ComponentProps<typeof EmptyState>, "vector" | "title" | "des">;
 
 export interface RequestStatesProps {
-  /** Status of the request. `failedWith` is the HTTP status of a failed response, or 0 if there was no response. */
-  result: { loader?: boolean; failedWith?: number };
+  /** Status of the request. `httpErrorStatus` is the HTTP status of a failed response, or 0 if there was no response. */
+  result: { loader?: boolean; httpErrorStatus?: number };
   skeleton: ReactNode;
   /** Shown if the response is empty or a 404. */
   emptyState: StateContent | ReactNode;
@@ -43,7 +43,7 @@ export function RequestStates({ result, skeleton, emptyState, errorState, onRefr
       </>
     );
   if (result.loader) return skeleton;
-  if (result.failedWith === undefined || result.failedWith === 404)
+  if (result.httpErrorStatus === undefined || result.httpErrorStatus === 404)
     return isStateContent(emptyState) ? <EmptyState {...emptyState} /> : (emptyState as ReactNode);
   const errorContent = typeof errorState === "object" ? errorState : { title: errorState ?? t("app:failed") };
   return (

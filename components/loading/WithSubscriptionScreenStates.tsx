@@ -52,7 +52,7 @@ export function WithSubscriptionScreenStates({
   if (!loading && !isEmpty) return children;
   return (
     <RequestStates
-      result={{ loader: loading, failedWith: errorTitle ? 0 : undefined }}
+      result={{ loader: loading, httpErrorStatus: errorTitle ? 0 : undefined }}
       skeleton={<Skeleton />}
       emptyState={
         <EmptyStateWithAction

@@ -30,7 +30,7 @@ function Transcript({ episodeId }: { episodeId: string }) {
     defaultData: noTranscript,
     buildCall: () => ({ request: { params: { episodeId } } }),
   });
-  const { data, loader, failedWith } = result;
+  const { data, loader, httpErrorStatus } = result;
 
   if (data.transcript)
     return (
@@ -39,11 +39,11 @@ function Transcript({ episodeId }: { episodeId: string }) {
   return (
     <View style={{ minHeight: hp(50) }}>
       <RequestStates
-        result={{ loader, failedWith }}
+        result={{ loader, httpErrorStatus }}
         errorState={t("podcast:transcriptFailed")}
         emptyState={{
           vector: nothingFoundImage,
-          title: t(failedWith === 404 ? "podcast:noTranscript" : "podcast:emptyTranscript"),
+          title: t(httpErrorStatus === 404 ? "podcast:noTranscript" : "podcast:emptyTranscript"),
         }}
         skeleton={<CommonLoader height={hp(50)} />}
         onRefresh={() => refetch()}

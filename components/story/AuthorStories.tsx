@@ -19,7 +19,7 @@ interface RequestResult<Data> {
   /** True while loading. */
   loader: boolean;
   /** HTTP status of the failed request, or 0 if no response arrived. */
-  failedWith?: number;
+  httpErrorStatus?: number;
 }
 
 /** State and handlers of an author page. */

@@ -76,13 +76,13 @@ test.each([
   ["treats an HTML page with status 200 as a failure", "\n<!doctype html><h1>Back soon</h1>", 503],
   ["accepts an empty response to a write, but not to a read", "", undefined],
   ["accepts plain text as response to a write, but not to a read", "OK", undefined],
-])("%s", async (_, data, failedWith) => {
+])("%s", async (_, data, httpErrorStatus) => {
   actions.POST_GENERATE_GIFT_STORY_LINK_API_CALL();
   await (await services.last()).respond({ data });
-  expect(getSlice("POST_GENERATE_GIFT_STORY_LINK_API")).toMatchObject({ loader: false, failedWith });
+  expect(getSlice("POST_GENERATE_GIFT_STORY_LINK_API")).toMatchObject({ loader: false, httpErrorStatus });
   actions.GET_PODCAST_SHOW_DETAIL_API_CALL({ request: { params: { showId: "a" } } });
   await (await services.last()).respond({ data });
-  expect(getSlice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ failedWith: failedWith ?? 200 });
+  expect(getSlice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ httpErrorStatus: httpErrorStatus ?? 200 });
 });
 
 test("cancels earlier calls of the same endpoint", async () => {

@@ -127,8 +127,8 @@ function handleOutcome(call: Call, { success, failure }: Outcome) {
     call.showsLoader = false;
     updateLoader(call);
   }
-  const failedWith = failure && (failure.response?.status ?? 0);
-  changeSlice(call, (slice) => ({ ...slice, initialState: false, failedWith }));
+  const httpErrorStatus = failure && (failure.response?.status ?? 0);
+  changeSlice(call, (slice) => ({ ...slice, initialState: false, httpErrorStatus }));
   if (success) handleSuccess(call, success);
   else handleFailure(call, failure);
   runCallback(() => call.options.callback?.finalCallback?.());

@@ -23,7 +23,7 @@ export interface EndpointSlice<Data = unknown> {
    */
   refetchKeyAtFetch?: unknown;
   /** HTTP status of the last request if it failed; 0 if no response arrived. */
-  failedWith?: number;
+  httpErrorStatus?: number;
 }
 
 /** Slice for one value of `filter`, e.g. for one story. It is stored in the data of the endpoint's slice. */

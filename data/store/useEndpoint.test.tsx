@@ -50,10 +50,10 @@ test("loads pages without duplicate rows, and refetches the list for another ref
 
   loadMore();
   await respondToLastRequest({ status: 500 });
-  expect([getRowIds(), result.current.result.failedWith]).toEqual(["abc", 500]);
+  expect([getRowIds(), result.current.result.httpErrorStatus]).toEqual(["abc", 500]);
   loadMore();
   await respondToLastRequest(createPage("d", null));
-  expect([getRowIds(), result.current.result.failedWith]).toEqual(["abcd", undefined]);
+  expect([getRowIds(), result.current.result.httpErrorStatus]).toEqual(["abcd", undefined]);
   const requestCount = services.received.length;
   loadMore();
   expect(services.received).toHaveLength(requestCount);

@@ -57,7 +57,7 @@ interface RefetchOptions extends Partial<PageRequest> {
 }
 
 /** Excludes `lastUpdated`, so that a response without changes doesn't re-render the screen. */
-const renderedFields = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "failedWith"] as const;
+const renderedFields = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "httpErrorStatus"] as const;
 
 /**
  * Creates a reducer task that replaces the endpoint's data with the response. Also saves the refetch key in the store,

@@ -63,7 +63,7 @@ const sliceFields: readonly SliceField[] = [
   "initialState",
   "infiniteEnd",
   "isInfiniteEnd",
-  "failedWith",
+  "httpErrorStatus",
 ];
 
 type AnyQuery = Partial<SliceQuery<EndpointKey, string, unknown> & PathQuery<string, unknown>>;

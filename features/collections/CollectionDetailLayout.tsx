@@ -18,7 +18,7 @@ interface CollectionState {
   /** True while the collection is loading. */
   loader: boolean;
   /** HTTP status of the last request if it failed, or 0 if there was no response. */
-  failedWith?: number;
+  httpErrorStatus?: number;
 }
 
 interface CollectionDetailLayoutProps {

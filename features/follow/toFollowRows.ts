@@ -4,8 +4,8 @@ import { followKinds, type FollowType } from "./followKinds";
 export interface FollowList {
   /** What the list contains, e.g. "author" for a list of authors. */
   followType: FollowType;
-  /** `failedWith` is the HTTP status of the last request if it failed, or 0 if there was no response. */
-  result: { data: FollowPage; loader: boolean; failedWith?: number };
+  /** `httpErrorStatus` is the HTTP status of the last request if it failed, or 0 if there was no response. */
+  result: { data: FollowPage; loader: boolean; httpErrorStatus?: number };
   /**
    * Fetches the first page of the list, or the next one if `isInfinite` is true. `refresh` is true if the user has
    * pulled to refresh.

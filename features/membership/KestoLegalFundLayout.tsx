@@ -93,7 +93,7 @@ export function KestoLegalFundLayout({
   const areCampaignsNotLoaded =
     !activeCampaigns.length &&
     !fundedCampaigns.length &&
-    (!isOnline || campaignResult.loader || campaignResult.failedWith !== undefined);
+    (!isOnline || campaignResult.loader || campaignResult.httpErrorStatus !== undefined);
 
   return (
     <ScrollView

@@ -12,7 +12,7 @@ export interface SearchState<Row> {
   /** True while a request is pending. */
   loader: boolean;
   /** 0 if the last request failed (its HTTP status is unknown), otherwise undefined. */
-  failedWith?: number;
+  httpErrorStatus?: number;
 }
 
 /** Delays requests until the user pauses typing. */
@@ -42,7 +42,7 @@ export function createSearchList<Row extends { id: string }>(
     if (!query) return;
     requestedPage = page;
     const requestId = ++latestRequestId;
-    updateState({ loader: true, failedWith: undefined });
+    updateState({ loader: true, httpErrorStatus: undefined });
     try {
       const newRows = await fetchPage(query, page);
       if (requestId !== latestRequestId) return;
@@ -54,7 +54,8 @@ export function createSearchList<Row extends { id: string }>(
       updateState({ loader: false, rows: [...currentRows, ...addedRows] });
     } catch {
       // If the first page fails, clear the results of the previous search.
-      if (requestId === latestRequestId) updateState({ loader: false, failedWith: 0, rows: page ? state.rows : [] });
+      if (requestId === latestRequestId)
+        updateState({ loader: false, httpErrorStatus: 0, rows: page ? state.rows : [] });
     }
   }
 
@@ -67,7 +68,7 @@ export function createSearchList<Row extends { id: string }>(
       clearTimeout(debounceTimer);
       latestRequestId++;
       requestedPage = 0;
-      updateState({ query: { text, filters }, loader: true, failedWith: undefined });
+      updateState({ query: { text, filters }, loader: true, httpErrorStatus: undefined });
       debounceTimer = setTimeout(() => void loadPage(0), DEBOUNCE_MS);
     },
     /** Fetches the next page, or retries the one that failed. */
@@ -77,7 +78,7 @@ export function createSearchList<Row extends { id: string }>(
      * Repeats the last request if it has failed or is still pending. A pending request may have lost its connection.
      */
     retry() {
-      if (!state.loader && state.failedWith === undefined) return;
+      if (!state.loader && state.httpErrorStatus === undefined) return;
       clearTimeout(debounceTimer);
       void loadPage(requestedPage);
     },

@@ -75,7 +75,7 @@ describe("createSearchList", () => {
     searchList.loadMore();
     searchList.loadMore();
     await getLastRequest().fail();
-    expect([joinShownIds(), state.failedWith]).toEqual(["ab", 0]);
+    expect([joinShownIds(), state.httpErrorStatus]).toEqual(["ab", 0]);
     searchList.loadMore();
     await getLastRequest().respond("bc");
     searchList.loadMore();
@@ -91,10 +91,10 @@ describe("createSearchList", () => {
     await typeText("dam");
     expect([joinShownIds(), state.loader]).toEqual(["ab", true]);
     await getLastRequest().fail();
-    expect([joinShownIds(), state.loader, state.failedWith]).toEqual(["", false, 0]);
+    expect([joinShownIds(), state.loader, state.httpErrorStatus]).toEqual(["", false, 0]);
     searchList.retry();
     await getLastRequest().respond("c");
-    expect([joinShownIds(), state.failedWith]).toEqual(["c", undefined]);
+    expect([joinShownIds(), state.httpErrorStatus]).toEqual(["c", undefined]);
   });
 
   test("repeats a pending request when the connection returns", async () => {
@@ -107,6 +107,6 @@ describe("createSearchList", () => {
     await getLastRequest().respond("c");
     await interruptedRequest.fail();
     expect(requests.map(({ page }) => page)).toEqual([0, 1, 1]);
-    expect([joinShownIds(), state.failedWith]).toEqual(["abc", undefined]);
+    expect([joinShownIds(), state.httpErrorStatus]).toEqual(["abc", undefined]);
   });
 });

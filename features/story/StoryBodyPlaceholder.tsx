@@ -20,7 +20,7 @@ export function StoryBodyPlaceholder({ loading, onRefresh }: StoryBodyPlaceholde
 
   return (
     <RequestStates
-      result={{ loader: loading, failedWith: 0 }}
+      result={{ loader: loading, httpErrorStatus: 0 }}
       emptyState={null}
       errorState={{ vector: undefined, title: t("app:noStory") }}
       onRefresh={onRefresh}

@@ -107,7 +107,7 @@ export function StoryDetail() {
           isStoryLocked={isStoryLocked}
           isComplete={isFetched}
           loader={storyDetail.loader}
-          failedWith={storyDetail.failedWith}
+          httpErrorStatus={storyDetail.httpErrorStatus}
           isRefresh={isRefresh}
           getStoryDetail={getStoryDetail}
           relatedStories={relatedStories}

@@ -44,7 +44,7 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, SharedTemplateProp>
   /** True once the whole story has loaded. Until then, `story` only has the data that the previous screen passed. */
   isComplete: boolean;
   /** HTTP status of the last request if it failed, or 0 if there was no response. */
-  failedWith?: number;
+  httpErrorStatus?: number;
   /** `loader` is true while the related stories are loading. */
   relatedStories: { data: readonly CmsStory[]; loader: boolean };
   bookmark: { isBookmarked: boolean; onBookmark?: () => void };
@@ -62,7 +62,7 @@ export function StoryDetailLayout({
   storyId,
   isStoryLocked,
   isComplete,
-  failedWith,
+  httpErrorStatus,
   relatedStories,
   bookmark,
   onRefresh,
@@ -119,7 +119,7 @@ export function StoryDetailLayout({
         isUnavailable && styles.unavailable,
       ]}
     >
-      <WithStoryDetailScreenStates {...{ isEmpty, failedWith, onRefresh }} loading={isEmpty && loader}>
+      <WithStoryDetailScreenStates {...{ isEmpty, httpErrorStatus, onRefresh }} loading={isEmpty && loader}>
         <View ref={scrollContentRef}>
           {content}
           {isTextMissing ? (

@@ -8,7 +8,7 @@ interface StoryDetailScreenStatesProps extends PropsWithChildren {
   loading?: boolean;
   isEmpty?: boolean;
   /** HTTP status of the last request if it failed, or 0 if there was no response. */
-  failedWith?: number;
+  httpErrorStatus?: number;
   onRefresh?: () => void;
 }
 
@@ -20,7 +20,7 @@ const emptyImage = require("../../src/assets/images/queue_state.webp");
 export function WithStoryDetailScreenStates({
   loading = true,
   isEmpty = false,
-  failedWith,
+  httpErrorStatus,
   onRefresh = () => undefined,
   children,
 }: StoryDetailScreenStatesProps) {
@@ -29,7 +29,7 @@ export function WithStoryDetailScreenStates({
   const title = t("app:storyNotFound");
   return (
     <RequestStates
-      result={{ loader: loading, failedWith }}
+      result={{ loader: loading, httpErrorStatus }}
       skeleton={<StoryPageSkeleton />}
       emptyState={{ vector: emptyImage, title }}
       errorState={{ vector: emptyImage, title, des: t("app:failed") }}

@@ -15,10 +15,10 @@ interface StoryListLayoutProps {
   /** Shows the first story as a large card. */
   hasHero: boolean;
   /**
-   * State of the request for the stories. `loader` is true while it is pending. `failedWith` is its HTTP status if it
+   * State of the request for the stories. `loader` is true while it is pending. `httpErrorStatus` is its HTTP status if it
    * failed, or 0 if there was no response.
    */
-  result: { loader: boolean; failedWith?: number };
+  result: { loader: boolean; httpErrorStatus?: number };
   isRefresh: boolean;
   onRefresh: () => void;
   onLoadMore: () => void;

@@ -22,8 +22,8 @@ import { TeamSkeleton } from "./TeamSkeleton";
 const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
 interface TeamLayoutProps<Department extends string> {
-  /** `loader` is true while the list is loading. `failedWith` is the HTTP status of a failed response. */
-  authorList: { data: readonly CmsAuthor[]; loader: boolean; failedWith?: number };
+  /** `loader` is true while the list is loading. `httpErrorStatus` is the HTTP status of a failed response. */
+  authorList: { data: readonly CmsAuthor[]; loader: boolean; httpErrorStatus?: number };
   isRefresh: boolean;
   onRefresh: () => void;
   departmentList: readonly Department[];

@@ -11,11 +11,11 @@ const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 export function WithEpisodeDetailScreenStates({ result, onRefresh }: Pick<RequestStatesProps, "result" | "onRefresh">) {
   const { t } = useTranslation();
   const { space } = useSpacing();
-  const { loader, failedWith } = result;
+  const { loader, httpErrorStatus } = result;
   return (
     <RequestStates
       // If the episode doesn't exist, the server responds with status 200 and an error in the body.
-      result={{ loader, failedWith: failedWith === 200 ? undefined : failedWith }}
+      result={{ loader, httpErrorStatus: httpErrorStatus === 200 ? undefined : httpErrorStatus }}
       errorState={t("podcast:episodeFailed")}
       emptyState={{ vector: emptyStateImage, title: t("NoEpisodeDetail") }}
       skeleton={

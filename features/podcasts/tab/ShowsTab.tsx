@@ -64,7 +64,7 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
         <RequestStates
           result={{
             loader: showsList.loader || allEpisodes.loader,
-            failedWith: showsList.failedWith ?? allEpisodes.failedWith,
+            httpErrorStatus: showsList.httpErrorStatus ?? allEpisodes.httpErrorStatus,
           }}
           errorState={t("podcast:podcastsFailed")}
           emptyState={{ vector: emptyStateImage, title: t("podcast:noPodcasts"), des: t("podcast:noPodcastsHint") }}

@@ -56,7 +56,7 @@ function CheckoutContent() {
       ) : (
         <CheckoutLayout
           checkout={checkout}
-          result={cartResult.loader || cartResult.failedWith === undefined ? addressResult : cartResult}
+          result={cartResult.loader || cartResult.httpErrorStatus === undefined ? addressResult : cartResult}
           onRefresh={() => {
             refetchCart();
             getAddressList();

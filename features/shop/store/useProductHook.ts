@@ -23,7 +23,7 @@ export function useProductHook(productId?: string) {
     buildCall: () => ({ request: storefront.fetchProduct(globalId ?? "") }),
   });
   const productList = getStoreState().GET_STORE_PRODUCTS_API?.data as { items: readonly StoreProduct[] } | undefined;
-  const isLoaded = !result.initialState && !result.loader && result.failedWith === undefined;
+  const isLoaded = !result.initialState && !result.loader && result.httpErrorStatus === undefined;
   const listedProduct = isLoaded ? null : productList?.items.find((product) => product.id === globalId);
   return { productDetail: result.data ?? listedProduct ?? null, result, refetch };
 }

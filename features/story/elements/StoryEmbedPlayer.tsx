@@ -34,7 +34,7 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
   const { space, corner } = useSpacing();
   const { isSubscriber } = useUserStatus();
   const { episodeDetail, getEpisodeDetail } = usePodcastEpisodeDetailHook({ type: "detail", episodeId });
-  const { data: episode, loader, failedWith } = episodeDetail;
+  const { data: episode, loader, httpErrorStatus } = episodeDetail;
 
   const returnTo = { navigateTo: "PodcastEpisodeDetail", navigateParams: { episodeId } };
   const { onPlayIconClick } = useCommonPlayerControlHook(returnTo);
@@ -45,7 +45,7 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
 
   if (!episode.id) {
     if (loader) return <EpisodeSkeleton rowCount={1} coverSize={coverSize} />;
-    return failedWith === undefined || failedWith === 404 ? null : (
+    return httpErrorStatus === undefined || httpErrorStatus === 404 ? null : (
       <EmbedError color={colors.NEUTRAL.neutral12} onRefresh={() => getEpisodeDetail()} />
     );
   }
