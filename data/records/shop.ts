@@ -70,7 +70,7 @@ export interface CartResult {
  * An order that was created from the cart, and whose payment isn't confirmed yet. If the cart changes, a new order is
  * created, but the user can still pay the old one.
  */
-export interface OpenOrder {
+export interface UnpaidOrder {
   id: string | number;
   /** The cart at the time of the order. */
   cart: StoreCheckout;

@@ -244,12 +244,12 @@ test("clears the data of the previous user after a login", async () => {
   await deviceStorage.setItem("podcast_history", "[1]");
   changeStoreState((storeState) => ({
     ...storeState,
-    openOrders: [{ id: 1, cart: { lineItems: [] }, fingerprint: "" }],
+    unpaidOrders: [{ id: 1, cart: { lineItems: [] }, fingerprint: "" }],
   }));
   actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { task: { response: { data: { items: [1] } } } });
   await logIn(1);
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ items: [1] });
-  expect(store.getState().Dashboard.openOrders).toHaveLength(1);
+  expect(store.getState().Dashboard.unpaidOrders).toHaveLength(1);
   actions.GET_BOOKMARK_LIST_API_CALL();
   const lateRequest = await services.last();
   await logIn(2);
@@ -257,7 +257,7 @@ test("clears the data of the previous user after a login", async () => {
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toBeUndefined();
   expect(store.getState().Dashboard).toMatchObject({
     GET_USER_PROFILE_API: { data: { member: { id: 2 } } },
-    openOrders: [],
+    unpaidOrders: [],
   });
   expect(await deviceStorage.getItem("podcast_history")).toBeNull();
 });

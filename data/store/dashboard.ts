@@ -1,6 +1,6 @@
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import type { EndpointKey } from "../endpoints";
-import type { OpenOrder, StoreCheckout } from "../records/shop";
+import type { UnpaidOrder, StoreCheckout } from "../records/shop";
 import type { MenuGroups } from "../records/site";
 import type { AxProfile, MemberProfile } from "../records/user";
 import type { Downloads } from "../utilities/downloads";
@@ -39,7 +39,7 @@ export interface RequiredStoreFields {
   /** Requested quantities by variant id, until the storefront has confirmed them. */
   pendingQuantities: Readonly<Record<string, number>>;
   /** Orders without a confirmed payment. */
-  openOrders: readonly OpenOrder[];
+  unpaidOrders: readonly UnpaidOrder[];
 
   /** True while the app shows a push notification in a bar at the top of the screen. */
   showPushNotificationBar: boolean;
@@ -84,7 +84,7 @@ export type Dashboard = RequiredStoreFields & Partial<OptionalStoreFields> & Par
 export const emptyCart = {
   checkout: { lineItems: [] },
   pendingQuantities: {},
-  openOrders: [],
+  unpaidOrders: [],
 } satisfies Partial<RequiredStoreFields>;
 
 export const initialStoreState: RequiredStoreFields = {

@@ -11,7 +11,7 @@ import { getStoreState } from "../../../data/store/storeState";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { inAppBrowser } from "../../../platform/links/inAppBrowser";
 import { links } from "../../../platform/links/links";
-import { checkOpenOrders, isCheckingOpenOrders, placeOrder } from "./openOrders";
+import { checkUnpaidOrders, isCheckingUnpaidOrders, placeOrder } from "./unpaidOrders";
 
 /** Milliseconds until the confirmation dialog has closed. The payment page can't open earlier. */
 const CLOSE_ANIMATION_MS = 500;
@@ -34,7 +34,7 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   const isOnline = useOnline();
   const isFocused = useIsFocused();
   const [isPaying, setIsPaying] = useState(false);
-  const isCheckingOrders = isCheckingOpenOrders.useValue();
+  const isCheckingOrders = isCheckingUnpaidOrders.useValue();
   /** URL of the payment page if the web browser has blocked the popup. Null otherwise. */
   const [blockedPaymentUrl, setBlockedPaymentUrl] = useState<string | null>(null);
   const currentProgress = useRef<CheckoutProgress>({ hasLeftScreen: true });
@@ -54,8 +54,8 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
    * their status is unknown.
    */
   async function canPlaceOrder() {
-    if (!getStoreState().openOrders.length) return true;
-    const state = await checkOpenOrders();
+    if (!getStoreState().unpaidOrders.length) return true;
+    const state = await checkUnpaidOrders();
     if (state === "paid") handlePaid();
     return state === "open";
   }

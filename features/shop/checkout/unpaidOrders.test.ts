@@ -1,32 +1,32 @@
-import type { OpenOrder } from "../../../data/records/shop";
+import type { UnpaidOrder } from "../../../data/records/shop";
 import { changeStoreState, getStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { checkOpenOrders } from "./openOrders";
+import { checkUnpaidOrders } from "./unpaidOrders";
 
 const services = fakeServices();
 const variant = { id: "mug", title: "", available: true, price: { amount: "499.0" }, selectedOptions: [] };
 const createLines = (quantity: number) => [{ id: "1", title: "Mug", quantity, variant }];
 
 /**
- * Calls `checkOpenOrders` with several open orders. `statuses` has the fake service's response for each order: an HTTP
+ * Calls `checkUnpaidOrders` with several open orders. `statuses` has the fake service's response for each order: an HTTP
  * error status (404) or the status of the order ("completed"). Returns the result, the ids of the orders that are still
  * open, and the quantity in the cart.
  */
 async function checkOrders(...statuses: readonly (number | string)[]) {
-  const openOrders: readonly OpenOrder[] = statuses.map((_, id) => ({
+  const unpaidOrders: readonly UnpaidOrder[] = statuses.map((_, id) => ({
     id,
     cart: { lineItems: createLines(id + 1) },
     fingerprint: "",
   }));
-  changeStoreState((storeState) => ({ ...storeState, openOrders, checkout: { lineItems: createLines(3) } }));
-  const pendingResult = checkOpenOrders();
+  changeStoreState((storeState) => ({ ...storeState, unpaidOrders, checkout: { lineItems: createLines(3) } }));
+  const pendingResult = checkUnpaidOrders();
   await services.flushPromises();
   for (const [id, status] of statuses.entries()) {
     const request = services.received.find(({ url }) => url.endsWith(`/${id}/`));
     if (typeof status === "number") await request?.fail({ response: { status } });
     else await request?.respond({ data: { code: 900, data: { status } } });
   }
-  const { openOrders: remainingOrders, checkout } = getStoreState();
+  const { unpaidOrders: remainingOrders, checkout } = getStoreState();
   return [await pendingResult, remainingOrders.map(({ id }) => id), checkout.lineItems[0]?.quantity];
 }
 
