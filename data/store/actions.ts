@@ -1,19 +1,20 @@
 import { endpointKeys, type EndpointKey, type ParamsOf } from "../endpoints";
-import type { AnyCallOptions, ApiCallOptions, StoreUpdates } from "./callOptions";
+import type { AnyCallOptions, ApiCallOptions, OneOrMoreStoreUpdates } from "./callOptions";
 import { applyStoreUpdates, cancelCalls, startCall, type CallFilters } from "./calls";
 
 /** Reason to pass to an endpoint's `…_CANCEL` action when a screen unmounts. */
 export const ON_UNMOUNT = "ON_UNMOUNT";
 /**
- * First argument of an endpoint's `…_CUSTOM_TASK` action. The action changes the endpoint's data in the store as if a
- * request had succeeded, but sends no request.
+ * Status to pass to an endpoint's `…_CUSTOM_TASK` action. That action sends no request, but changes the data in the
+ * store as if a request had succeeded.
  */
 export const ON_SUCCESS = "ON_SUCCESS";
 
 type CallArguments<Key extends EndpointKey> =
   ParamsOf<Key> extends undefined ? [options?: ApiCallOptions<Key>] : [options: ApiCallOptions<Key>];
 type CancelArguments = [reason?: typeof ON_UNMOUNT | null, callFilters?: CallFilters, cancelKey?: string];
-type CustomTaskArguments = [status: typeof ON_SUCCESS, updates: StoreUpdates];
+/** Arguments of the `…_CUSTOM_TASK` actions, which change the data in the store without sending a request. */
+type CustomTaskArguments = [status: typeof ON_SUCCESS, updates: OneOrMoreStoreUpdates];
 
 type ActionFunctions<Result> = {
   readonly [Key in EndpointKey as `${Key}_CALL`]: (...args: CallArguments<Key>) => Result;
@@ -21,7 +22,7 @@ type ActionFunctions<Result> = {
   readonly [Key in EndpointKey as `${Key}_CUSTOM_TASK`]: (...args: CustomTaskArguments) => Result;
 };
 
-/** An action for `dispatch`, which calls `run`. */
+/** An action to pass to `dispatch`. The function `dispatch` then calls `run`. */
 interface StoreAction {
   type: string;
   run(): void;
@@ -55,12 +56,12 @@ const actionCreators = Object.entries(functionsByActionType).map(([type, run]) =
 ]);
 
 /**
- * Three functions per endpoint: `…_CALL` sends a request, `…_CANCEL` cancels pending calls, and `…_CUSTOM_TASK` changes
- * the endpoint's data in the store without a request.
+ * Functions that take effect immediately, without `dispatch`. Each endpoint has three: `…_CALL` sends a request,
+ * `…_CANCEL` cancels pending requests, and `…_CUSTOM_TASK` changes the data in the store without a request.
  */
 export const actions = functionsByActionType as unknown as ActionFunctions<void>;
 /**
- * Action creators with the same names as the functions in `actions`. They do nothing themselves: each returns an action
- * to pass to `dispatch`.
+ * Action creators: functions with the same names as in `actions`, which only return an action object. Pass that object to
+ * `dispatch` to run the action.
  */
 export const constantActions = Object.fromEntries(actionCreators) as ActionFunctions<StoreAction>;

@@ -3,25 +3,26 @@ import type { EndpointSlice } from "./slice";
 
 type Id = string | number | null | undefined;
 
-/** Options that every reducer task can have. */
+/** Fields that all reducer tasks can have. A reducer task describes a change to the data in the store. */
 interface ReducerTaskOptions {
   /** Clears the slice's data when the call starts. */
   clearDataOnStart?: boolean;
-  /** Merged into the slice instead of the service's response. */
+  /** Used instead of the response of the service. */
   response?: { data?: unknown };
 }
 
-/** Changes single items of a list: those whose ID is in `id`. */
+/** Changes single items of a list. */
 interface ChangeItemsTask extends ReducerTaskOptions {
-  /** Name of the field that contains an item's ID. */
+  /** Name of the field that contains the ID of an item, e.g. "id" or "episode_id". */
   key: string;
-  /** IDs of the items to change. */
+  /** List of the IDs of the items to change. */
   id: readonly Id[];
   /** Path of the list within the data. Without a path, the data itself is the list. */
   subKey?: readonly string[];
 }
 
 interface MergeFieldsTask extends ReducerTaskOptions {
+  /** Other reducer tasks have a name. Without a name, the fields of the response are merged into the data. */
   name?: undefined;
 }
 
@@ -43,29 +44,29 @@ interface UpdateItemsTask extends ChangeItemsTask {
 
 interface UpdateFieldsTask extends ChangeItemsTask {
   name: "Update-Key-Handler";
-  /** Merged into every item whose ID is in `id`. */
+  /** New fields, the same for all of these items. */
   values: object;
 }
 
 /** Deletes the items whose ID is in `id`. If `key` or `id` is missing, deletes all data of the slice instead. */
 interface DeleteItemsTask extends ReducerTaskOptions {
   name: "Delete-Handler";
-  /** Name of the field that contains an item's ID. */
+  /** Name of the field that contains the ID of an item, e.g. "id" or "episode_id". */
   key?: string;
-  /** IDs of the items to delete. */
+  /** List of the IDs of the items to delete. */
   id?: readonly Id[];
   /** Path of the list within the data. */
   subKey?: readonly string[];
 }
 
-/** New data of the slice, and optionally new values of the slice's other fields, such as `isInfiniteEnd`. */
+/** New data of the slice. May also contain new values for other fields of the slice. */
 interface MergeResult<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"> {
   data: Data;
 }
 
 interface CallbackTask extends ReducerTaskOptions {
   name: "Callback-Handler";
-  // TypeScript only lets callbacks declare more specific data types if this is a method, not a property.
+  // Must be a method: if it were a property, callbacks couldn't declare the types of `oldData` and `newData`.
   callback(change: { oldData: unknown; newData: unknown }): MergeResult;
 }
 
@@ -88,13 +89,13 @@ const mergeFields: MergeFunction<MergeFieldsTask> = (slice, reducerTask, respons
 const addPage: MergeFunction<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, responseData) => {
   const currentItems = toList(getIn(slice.data, subKey));
   const newItems = toList(getIn(responseData, subKey));
-  // Besides the list, the data has fields such as `next_page`. They are taken from the response. With `isAppendTop`,
-  // fields that are missing in the response keep their current value.
-  const mergedFields =
+  // The new data is the response, but with the combined list. With `isAppendTop`, the new data also keeps the fields
+  // that the response lacks, e.g. `next_page`.
+  const baseData =
     isAppendTop && isPlainObject(slice.data) && isPlainObject(responseData)
       ? { ...slice.data, ...responseData }
       : responseData;
-  const data = updateIn(mergedFields, subKey, () =>
+  const data = updateIn(baseData, subKey, () =>
     isAppendTop ? [...newItems, ...currentItems] : [...currentItems, ...newItems],
   );
   const isEndKnown = limit !== undefined && !isAppendTop;
@@ -110,14 +111,15 @@ const findIdIndex = (ids: readonly Id[], item: unknown, key: string) => {
   return id === undefined ? -1 : ids.findIndex((candidate) => String(candidate) === String(id));
 };
 
+/** Changes the items whose ID is in `reducerTask.id`. `getNewFields` receives the index of the ID in that list. */
 function changeItems(
   slice: EndpointSlice,
   reducerTask: ChangeItemsTask,
-  getNewFields: (indexInIds: number) => object | undefined,
+  getNewFields: (indexInTaskIds: number) => object | undefined,
 ) {
   const change = (item: unknown) => {
-    const indexInIds = findIdIndex(reducerTask.id, item, reducerTask.key);
-    return indexInIds < 0 ? item : { ...(item as PlainObject), ...getNewFields(indexInIds) };
+    const indexInTaskIds = findIdIndex(reducerTask.id, item, reducerTask.key);
+    return indexInTaskIds < 0 ? item : { ...(item as PlainObject), ...getNewFields(indexInTaskIds) };
   };
   const { subKey = [] } = reducerTask;
   const currentData = getIn(slice.data, subKey);
@@ -145,7 +147,7 @@ const mergeFunctions: {
 } = {
   "Infinite-Handler": addPage,
   "Update-Handler": (slice, reducerTask) =>
-    changeItems(slice, reducerTask, (indexInIds) => reducerTask.values[indexInIds]),
+    changeItems(slice, reducerTask, (indexInTaskIds) => reducerTask.values[indexInTaskIds]),
   "Update-Key-Handler": (slice, reducerTask) => changeItems(slice, reducerTask, () => reducerTask.values),
   "Delete-Handler": deleteItems,
   "Callback-Handler": (slice, reducerTask, responseData) => ({
@@ -154,7 +156,7 @@ const mergeFunctions: {
   }),
 };
 
-/** Changes a slice as the reducer task describes. By default, merges the response data into the slice's data. */
+/** Changes the data of a slice as the reducer task describes. Without a task, merges the response into the data. */
 export function applyReducerTask(
   slice: EndpointSlice,
   reducerTask: ReducerTask | undefined,

@@ -7,15 +7,15 @@ import { getStoreState } from "./storeState";
 interface SliceChange {
   /** Endpoint whose slice changes. */
   key: EndpointKey;
-  /** The ID of the item to change, e.g. of a story, if the endpoint has a separate slice for each item. */
+  /** ID of the item to change, e.g. of a story, if the store keeps a separate response for each item. */
   filter?: KeysInData;
-  /** Reducer task: describes how the data changes. */
+  /** How the data changes. */
   task: ReducerTask;
 }
 
 /**
- * Changes the data of endpoints that is already in the store. Skips endpoints without data, because the changed fields
- * alone would look like a complete response.
+ * Changes the data of several endpoints in the store. Skips endpoints that haven't loaded any data yet, because the
+ * changed fields alone would look like a complete response.
  */
 export function applyToLoadedSlices(changes: readonly SliceChange[]) {
   const changesToLoadedSlices = changes.filter(

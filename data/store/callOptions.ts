@@ -8,44 +8,44 @@ import type { KeysInData } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
-/** A change to the store. Without `filter` and `updateDataReducerKey`, it changes the same slices as the call. */
+/** Describes a change to the data in the store. */
 export interface StoreUpdate {
-  /** Reducer task: describes how the data in the store changes. */
+  /** How the data changes. */
   task: ReducerTask;
-  /** The ID of the item to change, e.g. of a story, if the endpoint has a separate slice for each item. */
+  /** ID of the item to change, e.g. of a story, if the store keeps a separate response for each item. */
   filter?: KeysInData;
-  /** Keys of the endpoints whose data in the store the update changes. */
+  /** Endpoints whose data changes. Defaults to the option of the same name of the call. */
   updateDataReducerKey?: EndpointKeys;
 }
 
 /**
- * Changes to the store that a callback returns. A single update from `successCallback` replaces the change that the
- * call itself makes to the store.
+ * One or more changes to the store, which a callback returns. If `successCallback` returns a single `StoreUpdate`, this
+ * change is made instead of saving the response in the store.
  */
-export type StoreUpdates =
+export type OneOrMoreStoreUpdates =
   | StoreUpdate
   | {
-      /** Changes to make in addition to the change that the call itself makes to the store. */
+      /** Changes to make after the response has been saved in the store. */
       tasks: readonly StoreUpdate[];
     };
-type CallbackResult = StoreUpdates | void | undefined | null;
+type CallbackResult = OneOrMoreStoreUpdates | void | undefined | null;
 
 interface CallCallbacks<ResponseData = unknown> {
-  successCallback?(success: Success<ResponseData>): CallbackResult;
+  successCallback?(result: Success<ResponseData>): CallbackResult;
   errorCallback?(failure: Failure): CallbackResult;
   /** Called after every completed request, whether it succeeded or failed. Runs after the two callbacks above. */
   finalCallback?(): void;
   /** Called when this call is cancelled, e.g. by a newer call. No other callback is called after it. */
   cancelledCallback?(): void;
   /** Returns fields to change in the state of the store, besides the endpoint's own slice. */
-  updateStateCallback?(change: { state: Dashboard; data: ResponseData }): Partial<Dashboard>;
+  updateStateCallback?(stateAndResponse: { state: Dashboard; data: ResponseData }): Partial<Dashboard>;
   /**
-   * Called before each repeated request while polling. `count` is the number of requests so far. Returns a new request
-   * body, or false to skip this request.
+   * Called before each repeated request while polling. `count` is the number of requests so far. May return a new
+   * request body, or false to skip this request.
    */
-  pollingCallback?(requests: { count: number }): NextPollingRequest | Promise<NextPollingRequest>;
+  pollingCallback?(progress: { count: number }): NextPollingRequest | Promise<NextPollingRequest>;
 }
-/** `payload` is the body of the next request. False skips the request. */
+/** `false` skips the next request. `payload` is its new body; without `payload`, the last body is sent again. */
 type NextPollingRequest = { payload?: unknown } | false | void | undefined | null;
 
 interface CallRequest {
@@ -69,16 +69,16 @@ interface CallRequest {
   asyncFunctionParams?: readonly unknown[];
   /** Name for this call. Pass it to the endpoint's `…_CANCEL` action to cancel only the calls with this name. */
   cancelKey?: string;
-  /** Same as the option `dontUpdateReducerOnError` of the call. If both are set, this one is ignored. */
+  /** Keeps the old data if the request fails. Can also be set outside of `request`, which takes precedence. */
   dontUpdateReducerOnError?: boolean;
 }
 
 interface CallSettings<ResponseData = unknown> {
-  /** Reducer task: describes how the response changes the data in the store. By default, its fields are merged. */
+  /** How the response changes the data in the store. By default, its fields are merged into the data. */
   task?: ReducerTask;
   /** ID of the requested item, e.g. of a story. The store then keeps a separate response for each ID. */
   filter?: KeysInData;
-  /** Keys of the endpoints whose data in the store the response changes. Defaults to the called endpoint. */
+  /** Saves the response in the store as data of these endpoints. Defaults to the endpoint that is called. */
   updateDataReducerKey?: EndpointKeys;
   /** If true, the response isn't saved in the store. */
   dontUpdateReducer?: boolean;
@@ -88,14 +88,19 @@ interface CallSettings<ResponseData = unknown> {
   dontUpdateReducerOnError?: boolean;
   /** Clears the data in the store when the call starts, instead of showing it until the response arrives. */
   clearDataOnStart?: boolean;
+  /** Functions to call when the request succeeds, fails or is cancelled. */
   callback?: CallCallbacks<ResponseData>;
 }
 
-/** Options of a call. `params` is required where the endpoint's URL needs them. */
+/**
+ * Options for calling an endpoint. `request` describes the HTTP request. Its `params` are required if the endpoint's
+ * URL contains parameters.
+ */
 export type ApiCallOptions<Key extends EndpointKey = EndpointKey> = CallSettings<ResponseDataOf<Key>> &
   (ParamsOf<Key> extends undefined ? { request?: CallRequest } : { request: CallRequest & { params: ParamsOf<Key> } });
 
-/** Options of a call to any endpoint. */
+/** Options for calling any endpoint. */
 export interface AnyCallOptions extends CallSettings {
+  /** Describes the HTTP request. `params` are the parameters in the endpoint's URL. */
   request?: CallRequest & { params?: unknown };
 }

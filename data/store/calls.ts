@@ -1,7 +1,7 @@
 import { getEndpoint, personalEndpointKeys, type EndpointKey } from "../endpoints";
 import { reportProblem } from "../reportProblem";
 import { applyReducerTask } from "./applyReducerTask";
-import type { StoreUpdate, AnyCallOptions, StoreUpdates } from "./callOptions";
+import type { StoreUpdate, AnyCallOptions, OneOrMoreStoreUpdates } from "./callOptions";
 import { emptyCart } from "./dashboard";
 import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
 import { sendRequest } from "./sendRequest";
@@ -9,7 +9,9 @@ import { toPathInData, getSliceAt, type EndpointSlice, type KeyInData } from "./
 import { changeStoreState, changeEndpointSlice, clearSlices, getStoreState } from "./storeState";
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
-/** Where a slice is in the store. Either the slice of an endpoint, or a slice nested in its data, e.g. for one story. */
+/**
+ * Where a slice is in the store. Either the slice of an endpoint, or a slice nested in its data, e.g. for one story.
+ */
 interface SliceLocation {
   key: EndpointKey;
   /** Path of the nested slice in the endpoint's data. Empty for the slice of the endpoint. */
@@ -19,7 +21,7 @@ interface SliceLocation {
 /** A call to an endpoint. Sends one request or, with the option `polling`, several. */
 interface Call extends SliceLocation {
   options: AnyCallOptions;
-  /** While true, the `loader` of the call's slice stays true. */
+  /** While true, `loader` of the endpoint's slice is also true. */
   showsLoader: boolean;
   abortController: AbortController;
   /** Restores the data that `clearDataOnStart` has cleared. */
@@ -35,17 +37,17 @@ const isSamePath = (firstPath: readonly string[], secondPath: readonly string[])
 const changeSlice = ({ key, pathInData }: SliceLocation, change: (slice: EndpointSlice) => EndpointSlice) =>
   changeEndpointSlice(key, pathInData, change);
 
-function updateLoader({ key, pathInData }: SliceLocation) {
-  const loader = [...activeCalls].some(
+function updateLoaderFlag({ key, pathInData }: SliceLocation) {
+  const isLoading = [...activeCalls].some(
     (call) => call.showsLoader && call.key === key && isSamePath(call.pathInData, pathInData),
   );
-  changeEndpointSlice(key, pathInData, (slice) => ({ ...slice, loader }));
+  changeEndpointSlice(key, pathInData, (slice) => ({ ...slice, loader: isLoading }));
 }
 
 function cancelCall(call: Call) {
   call.abortController.abort();
   activeCalls.delete(call);
-  if (call.showsLoader) updateLoader(call);
+  if (call.showsLoader) updateLoaderFlag(call);
   runCallback(() => call.options.callback?.cancelledCallback?.());
 }
 
@@ -62,13 +64,13 @@ const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
   Promise.resolve().then(callback).catch(reportProblem);
 
 /**
- * Returns the slices that a store update changes. `update` may name them, and so may the options of the call. By
- * default, this is the slice of the called endpoint.
+ * Returns the slices to change after a response. `update` decides which ones these are. If `update` doesn't say so, the
+ * options of the call decide.
  */
-function getLocationsToUpdate({ key, options }: Call, update?: StoreUpdate): readonly SliceLocation[] {
-  const keys = [update?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
+function getSlicesToUpdate({ key, options }: Call, update?: StoreUpdate): readonly SliceLocation[] {
+  const endpointKeys = [update?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
   const pathInData = toPathInData(update?.filter ?? options.filter);
-  return keys.map((keyToUpdate) => ({ key: keyToUpdate, pathInData }));
+  return endpointKeys.map((endpointKey) => ({ key: endpointKey, pathInData }));
 }
 
 /** Remembers the data of these slices. Returns a function that restores it. */
@@ -81,18 +83,18 @@ function snapshotData(sliceLocations: readonly SliceLocation[]) {
     });
 }
 
-/** Makes changes to the store, e.g. those that a callback of the call has returned. */
-function applyUpdates(call: Call, updates: StoreUpdates | void | null, responseData: unknown) {
+/** Applies updates to the store, e.g. those that `successCallback` has returned. */
+function applyUpdates(call: Call, updates: OneOrMoreStoreUpdates | void | null, responseData: unknown) {
   if (!updates) return;
   for (const update of "tasks" in updates ? updates.tasks : [updates])
-    for (const sliceLocation of getLocationsToUpdate(call, update))
+    for (const sliceLocation of getSlicesToUpdate(call, update))
       changeSlice(sliceLocation, (slice) => applyReducerTask(slice, update.task, responseData));
 }
 
 function handleSuccess(call: Call, success: Success) {
   const { callback = {}, dontUpdateReducer, task: reducerTask } = call.options;
   const { data } = success.data;
-  const sliceLocations = getLocationsToUpdate(call);
+  const sliceLocations = getSlicesToUpdate(call);
   const rollBack = snapshotData(sliceLocations);
   if (!dontUpdateReducer) {
     const metadata = { lastUpdated: Date.now(), initialState: false };
@@ -107,7 +109,7 @@ function handleSuccess(call: Call, success: Success) {
     if (changes) changeStoreState((storeState) => ({ ...storeState, ...changes }));
   });
   const returnedUpdates = runCallback(() => callback.successCallback?.(success));
-  // A single returned update replaces the change that the call has just made to the store, so undo that change.
+  // If the callback has returned a single update, not a list in `tasks`, this update replaces the saved response.
   if (returnedUpdates && "task" in returnedUpdates) rollBack();
   runCallback(() => applyUpdates(call, returnedUpdates, data));
 }
@@ -125,7 +127,7 @@ function handleFailure(call: Call, failure: Failure) {
 function handleOutcome(call: Call, { success, failure }: Outcome) {
   if (call.showsLoader) {
     call.showsLoader = false;
-    updateLoader(call);
+    updateLoaderFlag(call);
   }
   const httpErrorStatus = failure && (failure.response?.status ?? 0);
   changeSlice(call, (slice) => ({ ...slice, initialState: false, httpErrorStatus }));
@@ -164,19 +166,19 @@ async function runCall(call: Call) {
   let { payload } = request;
 
   if (request.callAfterDelay) await waitForDelay();
-  for (let count = 1; !isCancelled(call); count++) {
+  for (let requestCount = 1; !isCancelled(call); requestCount++) {
     const outcome = await fetchOutcome(call, payload);
     if (isCancelled(call)) return;
     // Remove the call before its callbacks run: they may start a new call, which would cancel this one.
-    if (count >= maxRequestCount) activeCalls.delete(call);
+    if (requestCount >= maxRequestCount) activeCalls.delete(call);
     handleOutcome(call, outcome);
-    if (count >= maxRequestCount) return;
+    if (requestCount >= maxRequestCount) return;
 
     let pollingResult;
     do {
       await waitForDelay();
       if (isCancelled(call)) return;
-      pollingResult = await runAsyncCallback(() => callback?.pollingCallback?.({ count }));
+      pollingResult = await runAsyncCallback(() => callback?.pollingCallback?.({ count: requestCount }));
     } while (pollingResult === false);
     payload = pollingResult?.payload ?? payload;
   }
@@ -185,7 +187,7 @@ async function runCall(call: Call) {
 export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   const { effect } = getEndpoint(key);
   const pathInData = toPathInData(options.filter);
-  // Cancel earlier calls of this endpoint, unless its `effect` lets them complete.
+  // A new call cancels earlier calls of the same endpoint, unless the endpoint's setting `effect` prevents that.
   for (const activeCall of activeCalls) {
     if (activeCall.key !== key || effect === "every") continue;
     if (effect !== "filter" || isSamePath(activeCall.pathInData, pathInData)) cancelCall(activeCall);
@@ -200,9 +202,9 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   };
   activeCalls.add(call);
   if (call.showsLoader) {
-    updateLoader(call);
+    updateLoaderFlag(call);
     if (options.clearDataOnStart || options.task?.clearDataOnStart) {
-      const sliceLocations = getLocationsToUpdate(call);
+      const sliceLocations = getSlicesToUpdate(call);
       call.restoreData = snapshotData(sliceLocations);
       for (const sliceLocation of sliceLocations)
         changeSlice(sliceLocation, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
@@ -212,8 +214,8 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
 }
 
 /**
- * The `filter` options of the calls to cancel. A filter can be an array itself, e.g. `["stories", "7"]`. If it is the
- * only one, pass it as `["stories", "7"]` or `[["stories", "7"]]`.
+ * Selects the calls to cancel by their option `filter`, e.g. `["7", "8"]` for the calls about two stories. If the
+ * option is an array itself, this array can be passed as it is.
  */
 export type CallFilters = readonly (KeyInData | readonly KeyInData[])[];
 
@@ -227,8 +229,8 @@ export function cancelCalls(key: EndpointKey, callFilters?: CallFilters, cancelK
   for (const call of activeCalls) if (call.key === key && isMatching(call)) cancelCall(call);
 }
 
-/** Changes the store without sending a request. `key` is the endpoint whose slice changes by default. */
-export function applyStoreUpdates(key: EndpointKey, updates: StoreUpdates) {
+/** Changes data in the store without sending a request. By default, this is the data of the endpoint `key`. */
+export function applyStoreUpdates(key: EndpointKey, updates: OneOrMoreStoreUpdates) {
   applyUpdates(
     { key, pathInData: [], options: {}, showsLoader: false, abortController: new AbortController() },
     updates,

@@ -24,8 +24,8 @@ interface PendingUpdate<Value> {
 export function createOptimisticUpdate<Id, Value>({ showValue, sendValue }: OptimisticUpdateOptions<Id, Value>) {
   const pendingUpdates = new Map<Id, PendingUpdate<Value>>();
 
-  async function sendRequestedValue(id: Id, currentValue: Value, pendingUpdate: PendingUpdate<Value>) {
-    let confirmedValue = currentValue;
+  async function sendRequestedValue(id: Id, serverValue: Value, pendingUpdate: PendingUpdate<Value>) {
+    let confirmedValue = serverValue;
     while (!Object.is(confirmedValue, pendingUpdate.requestedValue)) {
       const sentValue = pendingUpdate.requestedValue;
       if (await sendValue(id, sentValue)) confirmedValue = sentValue;
@@ -39,8 +39,8 @@ export function createOptimisticUpdate<Id, Value>({ showValue, sendValue }: Opti
     return true;
   }
 
-  /** `currentValue` is the last value that the service has confirmed. It is ignored while a request is pending. */
-  return (id: Id, currentValue: Value, requestedValue: Value): Promise<boolean> => {
+  /** `serverValue` is the last value that the service has confirmed. It is ignored while a request is pending. */
+  return (id: Id, serverValue: Value, requestedValue: Value): Promise<boolean> => {
     showValue(id, requestedValue);
     flushStoreUpdates(); // store updates are debounced, and the next tap needs the new value
     const pendingUpdate = pendingUpdates.get(id);
@@ -50,7 +50,7 @@ export function createOptimisticUpdate<Id, Value>({ showValue, sendValue }: Opti
     }
     const newUpdate: PendingUpdate<Value> = { requestedValue, result: Promise.resolve(true) };
     pendingUpdates.set(id, newUpdate);
-    newUpdate.result = sendRequestedValue(id, currentValue, newUpdate);
+    newUpdate.result = sendRequestedValue(id, serverValue, newUpdate);
     return newUpdate.result;
   };
 }

@@ -38,32 +38,32 @@ export interface RequiredStoreFields {
   checkout: StoreCheckout;
   /** Requested quantities by variant id, until the storefront has confirmed them. */
   pendingQuantities: Readonly<Record<string, number>>;
-  /** Orders without a confirmed payment. */
+  /** Orders whose payment isn't confirmed yet. */
   unpaidOrders: readonly UnpaidOrder[];
 
   /** True while the app shows a push notification in a bar at the top of the screen. */
   showPushNotificationBar: boolean;
-  /** True while the app shows the push notification as a nudge, not in the bar. */
+  /** True while the app shows a push notification in a nudge, a dialog that suggests a subscription. */
   showNotificationNudge: boolean;
-  /** The push notification that the app's notification bar or nudge shows. */
+  /** The push notification that the app currently shows, in the bar or in the dialog. */
   pushNotificationMessage: Partial<PushMessage>;
 
   /** An empty list until the menus have loaded. */
   allMenuItems: readonly never[] | MenuGroups;
-  /** Number of cards that a story shows above the paywall. */
+  /** Stories consist of cards (sections with text and images). This many are visible above the paywall. */
   noOfVisibleCards: number;
-  /** Text size that the user has selected: "Small", "Regular" or "Large". */
+  /** Font size that the user has selected: "Small", "Regular" or "Large". */
   selectedFont: string;
-  /** Text size in stories: "Smalls", "Regulars" or "Larges". */
+  /** Font size in stories. The values end with "s": "Smalls", "Regulars" or "Larges". */
   fontDetail: string;
-  /** The user may read `giftedStoryId`, because its gift link is valid. */
+  /** True if the user may read the gifted story, because its link is valid. `giftedStoryId` is the ID of this story. */
   isValidGiftStory: boolean;
   giftedStoryId: string | null;
 }
 
 /** Fields that are missing until they are first set. */
 interface OptionalStoreFields {
-  /** True while a deep link waits for the home screen to open. */
+  /** True while a deep link is about to open another screen on top of the home screen. */
   isRedirect: boolean;
   /** "PORTRAIT" or "LANDSCAPE". */
   orientation: string;
@@ -77,10 +77,10 @@ interface OptionalStoreFields {
 /** The last response of each endpoint, by endpoint key. */
 type Slices = { [Key in EndpointKey]: EndpointSlice };
 
-/** The whole state of the store: app-wide fields, and a slice with the last response for each endpoint. */
+/** The whole state of the store (not a screen): app-wide fields, and the last response of each endpoint. */
 export type Dashboard = RequiredStoreFields & Partial<OptionalStoreFields> & Partial<Slices>;
 
-/** The cart and its orders belong to one user, so they are always reset together. */
+/** Store fields of an empty cart. They are always reset together, so that nobody sees the orders of the previous user. */
 export const emptyCart = {
   checkout: { lineItems: [] },
   pendingQuantities: {},

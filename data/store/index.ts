@@ -39,9 +39,7 @@ const storeApi = {
   dispatch,
   apiClient,
 };
-/**
- * Returns what components need to call endpoints: actions, endpoint keys and the HTTP client. Not a component (HOC).
- */
+/** Hook, not a higher-order component. Returns what is needed to call endpoints, e.g. actions and endpoint keys. */
 export const useDashboardHoc = () => storeApi;
 
 let lastTimeStamp = 0;

@@ -6,25 +6,26 @@ import { deviceStorage } from "../storage/deviceStorage";
 import { getKeysClearedOn, type StoredKey } from "../storage/storedKeys";
 import { withoutNulls } from "../utilities/withoutNulls";
 import { applyStoreUpdates } from "./calls";
-import { getRows, withRows, type Pagination } from "./pagination";
+import { getRows, withRows, type PaginationSettings } from "./pagination";
 import type { EndpointSlice } from "./slice";
 import { getStoreState, flushStoreUpdates } from "./storeState";
 
 /** Limits the copy of a long list to its first rows. */
 export interface CopyLimit {
   maxRows: number;
-  pagination: Pagination;
+  /** Page size of the list. The app then knows which page to fetch after the copied rows. */
+  pagination: PaginationSettings;
   /** Shortens a row that exceeds the size limit. The row isn't removed, because that would leave a gap in the list. */
   shorten: (row: unknown) => unknown;
 }
 
 /** Well below 2 MB, because Android can't read larger values from storage. */
 const MAX_COPY_BYTES = 1_000_000;
-const getByteSize = (row: unknown) => new TextEncoder().encode(JSON.stringify(row)).length;
+const getByteSize = (value: unknown) => new TextEncoder().encode(JSON.stringify(value)).length;
 
 /** Returns false for personal data while the user is logged out. */
-const canUseCopy = (storedKey: StoredKey) =>
-  !getKeysClearedOn("logout").includes(storedKey) || getUserStatus().isSignedIn;
+const canUseCopy = (storageKey: StoredKey) =>
+  !getKeysClearedOn("logout").includes(storageKey) || getUserStatus().isSignedIn;
 
 /**
  * The objects that were last saved or loaded, by storage key. They are compared with new data, to avoid saving
@@ -33,15 +34,19 @@ const canUseCopy = (storedKey: StoredKey) =>
 const lastSavedObjects = new Map<StoredKey, readonly unknown[]>();
 userLeftEvent.subscribe(() => lastSavedObjects.clear());
 
-const getObjectsToSave = (data: unknown, limit?: CopyLimit) => (limit ? getRows(data).slice(0, limit.maxRows) : [data]);
+const getObjectsToSave = (data: unknown, copyLimit?: CopyLimit) =>
+  copyLimit ? getRows(data).slice(0, copyLimit.maxRows) : [data];
 
 /**
  * Returns true if the last copy contains the same objects. Copies only contain the first rows of a list, so the copy
  * isn't saved again when more pages are loaded.
  */
-function isUnchanged(storedKey: StoredKey, objects: readonly unknown[]) {
-  const lastObjects = lastSavedObjects.get(storedKey);
-  return lastObjects?.length === objects.length && objects.every((object, index) => object === lastObjects[index]);
+function isUnchanged(storageKey: StoredKey, objectsToSave: readonly unknown[]) {
+  const lastObjects = lastSavedObjects.get(storageKey);
+  return (
+    lastObjects?.length === objectsToSave.length &&
+    objectsToSave.every((object, index) => object === lastObjects[index])
+  );
 }
 
 function limitRows(data: unknown, { maxRows, pagination, shorten }: CopyLimit) {
@@ -59,26 +64,26 @@ function limitRows(data: unknown, { maxRows, pagination, shorten }: CopyLimit) {
 }
 
 /** Saves an endpoint's data on the device, unless it is unchanged. */
-export async function saveOfflineCopy(key: EndpointKey, storedKey: StoredKey, limit?: CopyLimit) {
-  const slice = getStoreState()[key];
-  if (!slice?.data || !canUseCopy(storedKey)) return;
-  const objectsToSave = getObjectsToSave(slice.data, limit);
-  if (isUnchanged(storedKey, objectsToSave)) return;
-  lastSavedObjects.set(storedKey, objectsToSave);
-  const data = limit ? limitRows(slice.data, limit) : slice.data;
-  await deviceStorage.setItem(storedKey, JSON.stringify({ ...slice, loader: false, data })).catch(reportProblem);
+export async function saveOfflineCopy(endpointKey: EndpointKey, storageKey: StoredKey, copyLimit?: CopyLimit) {
+  const slice = getStoreState()[endpointKey];
+  if (!slice?.data || !canUseCopy(storageKey)) return;
+  const objectsToSave = getObjectsToSave(slice.data, copyLimit);
+  if (isUnchanged(storageKey, objectsToSave)) return;
+  lastSavedObjects.set(storageKey, objectsToSave);
+  const data = copyLimit ? limitRows(slice.data, copyLimit) : slice.data;
+  await deviceStorage.setItem(storageKey, JSON.stringify({ ...slice, loader: false, data })).catch(reportProblem);
 }
 
 /** Loads the offline copy into the store, unless the store already has newer data. */
-export async function loadOfflineCopy(key: EndpointKey, storedKey: StoredKey, limit?: CopyLimit) {
-  if (getStoreState()[key]?.data || !canUseCopy(storedKey)) return;
-  const copy = await deviceStorage.getItem(storedKey).catch(() => null);
-  if (!copy || getStoreState()[key]?.data || !canUseCopy(storedKey)) return;
+export async function loadOfflineCopy(endpointKey: EndpointKey, storageKey: StoredKey, copyLimit?: CopyLimit) {
+  if (getStoreState()[endpointKey]?.data || !canUseCopy(storageKey)) return;
+  const copy = await deviceStorage.getItem(storageKey).catch(() => null);
+  if (!copy || getStoreState()[endpointKey]?.data || !canUseCopy(storageKey)) return;
   try {
     const { data }: EndpointSlice = withoutNulls(JSON.parse(copy));
     if (!data) return;
-    lastSavedObjects.set(storedKey, getObjectsToSave(data, limit));
-    applyStoreUpdates(key, { task: { name: "Callback-Handler", callback: () => ({ data }) } });
+    lastSavedObjects.set(storageKey, getObjectsToSave(data, copyLimit));
+    applyStoreUpdates(endpointKey, { task: { name: "Callback-Handler", callback: () => ({ data }) } });
     flushStoreUpdates();
   } catch {
     // The copy is damaged, or was saved by an older version of the app.

@@ -7,11 +7,12 @@ export interface HttpResponse {
   status: number;
   statusText?: string;
   headers?: unknown;
+  /** The response body. */
   data?: unknown;
 }
 
 export interface Success<ResponseData = unknown> {
-  /** The response body. Its field `data` contains the part that the store saves. */
+  /** The whole response body. Its own field `data` contains the part that is saved in the store. */
   data: PlainObject & { data: ResponseData };
   message?: string;
   status: number;
@@ -69,8 +70,10 @@ export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcom
   if (!isOk || hasErrorCode) return { failure: toFailure(endpoint, response) };
 
   const responseData = responseDataKey ? getField(body, responseDataKey) : body;
-  const data = { ...(isPlainObject(body) && body), data: responseData };
-  return { success: { data, message: toNonEmptyText(getField(body, responseMessageKey)), status, response } };
+  const bodyWithData = { ...(isPlainObject(body) && body), data: responseData };
+  return {
+    success: { data: bodyWithData, message: toNonEmptyText(getField(body, responseMessageKey)), status, response },
+  };
 }
 
 /** Converts an error that a request has thrown to a `failure`. */

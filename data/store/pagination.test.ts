@@ -63,7 +63,7 @@ test.each([
     const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
     const slice = applyReducerTask(
       { data: createList(currentIds) },
-      createRefreshListTask({ size: 2, shouldAvoidMissingRows: true }),
+      createRefreshListTask({ size: 2, shouldPreventGaps: true }),
       response,
     );
     expect(slice.data).toEqual(createList(expectedIds, { count, next_page }));

@@ -3,17 +3,17 @@ import { isPlainObject, getField, type PlainObject } from "./plainObject";
 import { reuseUnchanged } from "./reuseUnchanged";
 
 /** Settings for endpoints that return a list in pages. Each response contains its rows as `items`. */
-export interface Pagination {
+export interface PaginationSettings {
   /** Number of rows in a full page. */
   size: number;
   /** Field that identifies a row. Defaults to "id". */
   idField?: string;
   /**
-   * Set this for lists in which users would notice a missing row, e.g. bookmarks. A refresh only fetches the first
-   * page. If rows could be missing between this page and the later pages, the later pages are removed, and fetched
+   * Set this for lists in which users would notice a gap (missing rows), e.g. bookmarks. A refresh only fetches the
+   * first page. If there could be a gap between this page and the later pages, the later pages are removed, and fetched
    * again when the user scrolls down. Responses must contain the total number of rows as `count`.
    */
-  shouldAvoidMissingRows?: true;
+  shouldPreventGaps?: true;
 }
 
 export const getRows = (data: unknown): readonly unknown[] => {
@@ -36,32 +36,32 @@ function mergeRows(currentRows: readonly unknown[], addedRows: readonly unknown[
 const toPlainObject = (data: unknown): PlainObject => (isPlainObject(data) ? data : {});
 
 /** Returns the total number of rows, if the response contains it. */
-function getTotal(data: unknown, { shouldAvoidMissingRows }: Pagination) {
-  const total = shouldAvoidMissingRows
+function getTotal(data: unknown, { shouldPreventGaps }: PaginationSettings) {
+  const total = shouldPreventGaps
     ? getField(data, "count")
     : (getField(data, "total") ?? getField(data, "total-count"));
   return typeof total === "number" ? total : undefined;
 }
 
 /**
- * Returns true if the response has fewer rows than a full page and doesn't contain the total number of rows. The list
- * then ends with this page. If the total is known, `getNextPage` uses the total to find the end.
+ * Returns true if this must be the last page, because it has fewer rows than a full page. Returns false if the response
+ * contains the total number of rows: `getNextPage` then finds the end with that number.
  */
-export const isShortPageWithoutTotal = (data: unknown, pagination: Pagination) =>
+export const isLastPageBySize = (data: unknown, pagination: PaginationSettings) =>
   getTotal(data, pagination) === undefined && getRows(data).length < pagination.size;
 
 /**
- * Creates a reducer task that appends the next page to the list. A page without new rows ends the list, even if the
- * total is higher.
+ * Creates a task that tells the store to append the next page to the list. A page without new rows ends the list, even
+ * if the service says that the list has more rows.
  */
-export const createAppendPageTask = (pagination: Pagination): ReducerTask => ({
+export const createAppendPageTask = (pagination: PaginationSettings): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const currentRows = getRows(oldData);
     const items = mergeRows(currentRows, getRows(newData), pagination.idField ?? "id");
     return {
       data: { ...toPlainObject(newData), items },
-      infiniteEnd: items.length === currentRows.length || isShortPageWithoutTotal(newData, pagination),
+      infiniteEnd: items.length === currentRows.length || isLastPageBySize(newData, pagination),
     };
   },
 });
@@ -70,74 +70,75 @@ export const createAppendPageTask = (pagination: Pagination): ReducerTask => ({
  * Replaces the rows of a list, and sets `next_page` to the page that contains the next row. That page may also contain
  * rows that are already in the list; `mergeRows` removes the duplicates.
  */
-export const withRows = (data: unknown, items: readonly unknown[], { size }: Pagination, hasMore: boolean) => ({
+export const withRows = (data: unknown, items: readonly unknown[], { size }: PaginationSettings, hasMore: boolean) => ({
   ...toPlainObject(data),
   items,
   next_page: hasMore ? Math.floor(items.length / size) + 1 : undefined,
 });
 
 /**
- * Creates a reducer task that replaces the first page. Keeps the rows of later pages only if they directly follow the
- * new first page. Otherwise, rows could be missing in between.
+ * Creates a task that tells the store to replace the first page of a list. Keeps the rows of later pages only if they
+ * directly follow the new first page. Otherwise, rows could be missing in between.
  */
-const createRefreshWithoutGapsTask = (pagination: Pagination): ReducerTask => ({
+const createGaplessRefreshTask = (pagination: PaginationSettings): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const { idField = "id" } = pagination;
     const firstPage = getRows(newData);
     const currentRows = getRows(oldData);
     const ids = firstPage.map((row) => getField(row, idField));
-    /** Index of the new first page's last row in the current list, or -1. */
-    const firstPageEndInCurrentRows = currentRows.findIndex((row) => getField(row, idField) === ids.at(-1));
-    const laterRows = currentRows
-      .slice(firstPageEndInCurrentRows + 1)
+    /** Index in `currentRows` of the row that is last on the new first page, or -1 if `currentRows` lacks that row. */
+    const firstPageEndIndex = currentRows.findIndex((row) => getField(row, idField) === ids.at(-1));
+    const rowsOfLaterPages = currentRows
+      .slice(firstPageEndIndex + 1)
       .filter((row) => !ids.includes(getField(row, idField)));
-    const items = [...firstPage, ...laterRows];
-    const count = Number(getField(newData, "count"));
-    const canKeepLaterRows = firstPageEndInCurrentRows >= 0 && items.length <= count;
-    const data = canKeepLaterRows ? withRows(newData, items, pagination, items.length < count) : newData;
+    const items = [...firstPage, ...rowsOfLaterPages];
+    const totalCount = Number(getField(newData, "count"));
+    const canKeepLaterPages = firstPageEndIndex >= 0 && items.length <= totalCount;
+    const data = canKeepLaterPages ? withRows(newData, items, pagination, items.length < totalCount) : newData;
     return { data: reuseUnchanged(oldData, data), infiniteEnd: false };
   },
 });
 
 /**
- * Creates a reducer task that replaces the first page. Keeps the rows of later pages and the `next_page` of the list.
+ * Creates a task that tells the store to replace the first page of a list. Keeps the rows of later pages, and the
+ * number of the page to load next (`next_page`).
  */
-const createReplaceFirstPageTask = (pagination: Pagination): ReducerTask => ({
+const createReplaceFirstPageTask = (pagination: PaginationSettings): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const { size, idField = "id" } = pagination;
     const firstPage = getRows(newData);
     const ids = new Set(firstPage.map((row) => getField(row, idField) ?? row));
-    const laterRows = getRows(oldData)
+    const rowsOfLaterPages = getRows(oldData)
       .slice(size)
       .filter((row) => !ids.has(getField(row, idField) ?? row));
-    if (!laterRows.length) return { data: newData, infiniteEnd: isShortPageWithoutTotal(newData, pagination) };
+    if (!rowsOfLaterPages.length) return { data: newData, infiniteEnd: isLastPageBySize(newData, pagination) };
     const { next_page } = toPlainObject(oldData);
-    const fields = { ...toPlainObject(newData), ...(next_page !== undefined && { next_page }) };
-    return { data: { ...fields, items: [...firstPage, ...laterRows] } };
+    const dataWithNextPage = { ...toPlainObject(newData), ...(next_page !== undefined && { next_page }) };
+    return { data: { ...dataWithNextPage, items: [...firstPage, ...rowsOfLaterPages] } };
   },
 });
 
-/** Creates a reducer task that updates a list with a new response for its first page. */
-export const createRefreshListTask = (pagination: Pagination) =>
-  pagination.shouldAvoidMissingRows ? createRefreshWithoutGapsTask(pagination) : createReplaceFirstPageTask(pagination);
+/** Creates a task that tells the store how to refresh a list if only the first page has been fetched again. */
+export const createRefreshListTask = (pagination: PaginationSettings) =>
+  pagination.shouldPreventGaps ? createGaplessRefreshTask(pagination) : createReplaceFirstPageTask(pagination);
 
 /**
  * Returns where the next page starts, or null after the last page. Uses `next_page` if the response contains it,
- * otherwise the number of loaded rows.
+ * otherwise the number of loaded rows. `isEndReached` is true if an earlier response has already ended the list.
  */
 export function getNextPage(
-  data: unknown,
-  pagination: Pagination,
-  isAtEnd = false,
+  loadedData: unknown,
+  pagination: PaginationSettings,
+  isEndReached = false,
 ): { offset: number; page: number } | null {
-  const offset = getRows(data).length;
+  const offset = getRows(loadedData).length;
   if (!offset) return null;
-  if (isPlainObject(data) && "next_page" in data) {
-    const page = Number(data.next_page);
+  if (isPlainObject(loadedData) && "next_page" in loadedData) {
+    const page = Number(loadedData.next_page);
     return page ? { offset, page } : null;
   }
-  const hasMore = !isAtEnd && offset < (getTotal(data, pagination) ?? Infinity);
+  const hasMore = !isEndReached && offset < (getTotal(loadedData, pagination) ?? Infinity);
   return hasMore ? { offset, page: Math.floor(offset / pagination.size) + 1 } : null;
 }

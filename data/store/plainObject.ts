@@ -11,10 +11,10 @@ export const getField = (value: unknown, name: string): unknown =>
 
 export const getIn = (value: unknown, path: readonly string[]) => path.reduce<unknown>(getField, value);
 
-/** Returns a copy with a new value at the path. */
-export function updateIn(value: unknown, path: readonly string[], change: (current: unknown) => unknown): unknown {
+/** Returns a copy of the object in which the value at the path has changed. */
+export function updateIn(source: unknown, path: readonly string[], change: (current: unknown) => unknown): unknown {
   const [name, ...remainingPath] = path;
-  if (name === undefined) return change(value);
-  const fields = isPlainObject(value) ? value : {};
+  if (name === undefined) return change(source);
+  const fields = isPlainObject(source) ? source : {};
   return { ...fields, [name]: updateIn(getField(fields, name), remainingPath, change) };
 }

@@ -14,10 +14,10 @@ export type ScreenRequests = Map<string, { key: EndpointKey; pathInData: readonl
 export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
 
 /**
- * Adds a request to the list of its screen, so that the error boundary can clear the requested data on retry. Runs
- * during render, because effects don't run when rendering throws.
+ * Remembers that the current screen has requested this data. If the screen throws while rendering, its error boundary
+ * can then clear the data and retry. Runs during render, because effects don't run if rendering throws.
  */
-export function useTrackRequest(key: EndpointKey, keysInData: KeysInData | undefined, isRequested: boolean) {
+export function useAddToScreenRequests(key: EndpointKey, keysInData: KeysInData | undefined, isRequested: boolean) {
   const requests = useContext(ScreenRequestsContext);
   const pathInData = toPathInData(keysInData);
   if (isRequested) requests?.set([key, ...pathInData].join("/"), { key, pathInData });

@@ -10,32 +10,33 @@ const removeEmptyValues = (query: object) =>
   Object.fromEntries(Object.entries(query).filter(([, value]) => !isEmpty(value)));
 
 /** The latest pending write (any request except GET) of each endpoint. Identical writes have the same `fingerprint`. */
-const pendingWrites = new Map<EndpointKey, { fingerprint: string; response: Promise<HttpResponse> }>();
+const pendingWrites = new Map<EndpointKey, { fingerprint: string; responsePromise: Promise<HttpResponse> }>();
 
 /**
- * Sends a write after the endpoint's previous write has completed, or immediately if the endpoint's `effect` is
- * "every". Uses the credentials of the user who started the write, even after a logout. While a write is pending, an
- * identical one, e.g. after a double tap, isn't sent, but gets the same response.
+ * Sends a write, i.e. any request except GET. Writes to the same endpoint are sent one after the other, unless its setting
+ * `effect` is "every" (calls run in parallel). An identical write, e.g. after a double tap, isn't sent again while the
+ * first one is pending. Both get the same response.
  */
 async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
+  // The user may log out before the write is sent, so get the credentials now.
   const credentials = config.credentials ?? (await getCredentials());
   const sendNow = (): Promise<HttpResponse> => client.request({ ...config, credentials });
   if (getEndpoint(key).effect === "every") return sendNow();
 
   const fingerprint = JSON.stringify([config.url, config.params, config.data, config.headers, credentials.sessionId]);
   const pendingWrite = pendingWrites.get(key);
-  if (pendingWrite?.fingerprint === fingerprint) return pendingWrite.response;
+  if (pendingWrite?.fingerprint === fingerprint) return pendingWrite.responsePromise;
 
-  const response = pendingWrite ? pendingWrite.response.then(sendNow, sendNow) : sendNow();
-  pendingWrites.set(key, { fingerprint, response });
+  const responsePromise = pendingWrite ? pendingWrite.responsePromise.then(sendNow, sendNow) : sendNow();
+  pendingWrites.set(key, { fingerprint, responsePromise });
   const clearPendingWrite = () => {
-    if (pendingWrites.get(key)?.response === response) pendingWrites.delete(key);
+    if (pendingWrites.get(key)?.responsePromise === responsePromise) pendingWrites.delete(key);
   };
-  response.then(clearPendingWrite, clearPendingWrite);
-  return response;
+  responsePromise.then(clearPendingWrite, clearPendingWrite);
+  return responsePromise;
 }
 
-/** Sends a request, or calls `asyncFunction` instead. */
+/** Sends the HTTP request of a call. If the call has the option `asyncFunction`, calls that function instead. */
 export async function sendRequest(
   key: EndpointKey,
   { params, query, httpConfig, ...request }: NonNullable<AnyCallOptions["request"]>,

@@ -2,8 +2,8 @@ import { updateIn, getIn, isPlainObject } from "./plainObject";
 
 /**
  * State of an endpoint in the store: the data of its last response, and the status of its requests. Calls with the
- * option `filter`, e.g. the ID of a story, use a separate slice for each story. These slices are nested in the `data` of
- * the endpoint's slice.
+ * option `filter`, e.g. the ID of a story, use a separate slice for each story. These slices are nested in the `data`
+ * of the endpoint's slice.
  */
 export interface EndpointSlice<Data = unknown> {
   data?: Data;
@@ -18,8 +18,8 @@ export interface EndpointSlice<Data = unknown> {
   /** Same meaning as `infiniteEnd`. Only set if the callback of a "Callback-Handler" task returns this field. */
   isInfiniteEnd?: boolean;
   /**
-   * The option `refetchKey` of `useEndpoint`, e.g. the language, at the time of the request for this data. If the option
-   * has changed since then, the data is outdated: the next request replaces the list instead of adding a page.
+   * The option `refetchKey` of `useEndpoint`, e.g. the language, at the time of the request for this data. If the
+   * option has changed since then, the data is outdated: the next request replaces the list instead of adding a page.
    */
   refetchKeyAtFetch?: unknown;
   /** HTTP status of the last request if it failed; 0 if no response arrived. */

@@ -19,18 +19,18 @@ interface OfflineCopyOptions extends CopyLimit {
  * hook's value is false until the copy has loaded or turned out to be missing. Until then, an offline screen should
  * show a loader, not an empty state.
  */
-export function useOfflineCopy(key: EndpointKey, storageKey: StoredKey, options?: OfflineCopyOptions) {
+export function useOfflineCopy(endpointKey: EndpointKey, storageKey: StoredKey, options?: OfflineCopyOptions) {
   const isOnline = useOnline();
   const { isSignedIn } = useUserStatus();
-  const { data } = useQuery(DASHBOARD_REDUCER, { key, requiredKey: ["data"] });
+  const { data } = useQuery(DASHBOARD_REDUCER, { key: endpointKey, requiredKey: ["data"] });
   const [isLoaded, setIsLoaded] = useState(false);
   const shouldLoad = !isOnline || options?.isShownWhileFetching;
 
   useEffect(() => {
-    if (data && connectivity.isOnline()) void saveOfflineCopy(key, storageKey, options);
-  }, [key, storageKey, data, options]);
+    if (data && connectivity.isOnline()) void saveOfflineCopy(endpointKey, storageKey, options);
+  }, [endpointKey, storageKey, data, options]);
   useEffect(() => {
-    if (shouldLoad) void loadOfflineCopy(key, storageKey, options).then(() => setIsLoaded(true));
-  }, [key, storageKey, options, shouldLoad, isSignedIn]);
+    if (shouldLoad) void loadOfflineCopy(endpointKey, storageKey, options).then(() => setIsLoaded(true));
+  }, [endpointKey, storageKey, options, shouldLoad, isSignedIn]);
   return isLoaded;
 }
