@@ -3,9 +3,9 @@ import { setSession } from "./session";
 
 export const getMember = (response: MemberResponse | undefined) => response?.member ?? response?.user;
 
-/** Users whose account isn't verified are treated as logged out. */
-export const isVerified = (member: MemberProfile | undefined) =>
-  Boolean(member?.id && (member["verification-status"] || member.verification_status));
+/** Returns whether the user's account is verified. Users with an unverified account are treated as logged out. */
+export const isVerified = (profile: MemberProfile | undefined) =>
+  Boolean(profile?.id && (profile["verification-status"] || profile.verification_status));
 
 /** Updates the session with the user that the response contains. Ignores responses without a user. */
 export function setMember(response: MemberResponse | undefined) {
@@ -13,7 +13,7 @@ export function setMember(response: MemberResponse | undefined) {
   if (profile?.id) setSession({ isLoggedIn: isVerified(profile), profile });
 }
 
-/** Updates the session with the user's record in the profile backend. */
+/** Adds the user's profile from the profile backend ("AX") to the session. */
 export const setAxProfile = (axProfile: AxProfile) =>
   setSession({ isAXLoggedIn: Boolean(axProfile.user_id), axProfile });
 

@@ -13,7 +13,7 @@ import { upsertBackendProfile } from "./upsertBackendProfile";
 const services = fakeServices();
 const asha = { id: 7, name: "Asha", "verification-status": "email" };
 const memberResponse = { data: { data: { member: asha } } };
-const createTokenResponse = (name: string) => ({ headers: { "x-integration-token": name } });
+const createTokenResponse = (token: string) => ({ headers: { "x-integration-token": token } });
 const profileResponse = { data: { code: 900, data: { user_id: 70 } } };
 const getRequestPaths = () =>
   services.received.map(({ url }) => new URL(url).pathname.split("/").filter(Boolean).at(-1));

@@ -21,7 +21,7 @@ export interface RenewalResult {
   message?: string;
 }
 
-function requireLogin(message?: string): RenewalResult {
+function endSessionAndRequireLogin(message?: string): RenewalResult {
   endSession();
   return { needsLogin: true, message };
 }
@@ -30,7 +30,7 @@ function requireLogin(message?: string): RenewalResult {
 async function logInToBackend(): Promise<RenewalResult> {
   const tokenResult = await fetchBackendToken();
   if (tokenResult.isCancelled) return { needsLogin: true, message: LOGIN_AGAIN_MESSAGE };
-  if (tokenResult.failure?.response?.status === 401) return requireLogin(tokenResult.failure.message);
+  if (tokenResult.failure?.response?.status === 401) return endSessionAndRequireLogin(tokenResult.failure.message);
   if (tokenResult.failure) return { message: tokenResult.failure.message };
 
   const { success, failure } = await upsertBackendProfile();
@@ -46,41 +46,41 @@ async function logInToBackend(): Promise<RenewalResult> {
 async function renewStoredSession(): Promise<RenewalResult> {
   const { success, failure } = await request("GET_USER_PROFILE_API");
   const status = failure?.response?.status ?? 0;
-  if (status === 401) return requireLogin();
+  if (status === 401) return endSessionAndRequireLogin();
   if (!success) return { needsLogin: status >= 400 && status < 500 && status !== 429 };
   const member = getMember(success.data.data);
   if (!member?.id) return {};
-  if (!isVerified(member)) return requireLogin();
+  if (!isVerified(member)) return endSessionAndRequireLogin();
   setMember(success.data.data);
 
   const subscriptionResult = isSubscriberOnly ? await fetchSubscriptionsWithNewToken() : undefined;
-  if (subscriptionResult?.needsLogin) return requireLogin(subscriptionResult.message);
+  if (subscriptionResult?.needsLogin) return endSessionAndRequireLogin(subscriptionResult.message);
   return subscriptionResult && !subscriptionResult.isComplete ? subscriptionResult : logInToBackend();
 }
 
-/** Fetches the subscriptions first, so that subscribers can read the story behind the login prompt sooner. */
-async function logIn(): Promise<RenewalResult> {
+/** Fetches the subscriptions before anything else, because subscribers can't continue reading until then. */
+async function logInToOtherServices(): Promise<RenewalResult> {
   const subscriptionResult = await fetchSubscriptionsWithNewToken();
   return subscriptionResult.isComplete ? logInToBackend() : subscriptionResult;
 }
 
 /** Id of the session that all services have accepted. */
-let confirmedSessionId: number | undefined;
+let acceptedSessionId: number | undefined;
 
 const runRenewal = dedupeInFlight(async (renew: () => Promise<RenewalResult>) => {
   const sessionId = getSessionId();
   const renewal = await renew();
-  if (renewal.isComplete) confirmedSessionId = sessionId;
+  if (renewal.isComplete) acceptedSessionId = sessionId;
   return renewal;
 });
 
 /** Logs the user in to the other services, after the member service has accepted the login. */
-export const completeLogin = () => runRenewal(logIn);
+export const completeLogin = () => runRenewal(logInToOtherServices);
 
 /** Renews the session with all services. Concurrent callers share the pending renewal or login. */
 export async function renewSession({ force = false } = {}): Promise<RenewalResult> {
-  if (force) confirmedSessionId = undefined;
+  if (force) acceptedSessionId = undefined;
   if (!(await hasSession())) return { needsLogin: true };
-  const isConfirmed = confirmedSessionId === getSessionId() && getStoreState().profile.id;
-  return isConfirmed ? { isComplete: true } : runRenewal(renewStoredSession);
+  const isSessionAccepted = acceptedSessionId === getSessionId() && getStoreState().profile.id;
+  return isSessionAccepted ? { isComplete: true } : runRenewal(renewStoredSession);
 }

@@ -13,14 +13,14 @@ import { storedSubscriptions } from "./storedSubscriptions";
 export async function restoreSession(): Promise<boolean> {
   if (!(await hasSession())) return false;
   const { profile, axProfile, ...flags } = await loadSession();
-  const subscriptions = await storedSubscriptions.load().catch(() => ({}) as EndpointSlice);
-  boughtSubscriptions.restore(subscriptions.data);
+  const subscriptionsSlice = await storedSubscriptions.load().catch(() => ({}) as EndpointSlice);
+  boughtSubscriptions.restore(subscriptionsSlice.data);
   changeStoreState((storeState) => ({
     ...storeState,
     ...flags,
     profile: { ...storeState.profile, ...profile },
     axProfile: { ...storeState.axProfile, ...axProfile },
-    GET_USER_SUBSCRIPTIONS_API: { ...storeState.GET_USER_SUBSCRIPTIONS_API, ...subscriptions },
+    GET_USER_SUBSCRIPTIONS_API: { ...storeState.GET_USER_SUBSCRIPTIONS_API, ...subscriptionsSlice },
   }));
   return true;
 }

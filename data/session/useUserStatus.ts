@@ -15,5 +15,5 @@ const toUserStatus = ({
 export const useUserStatus = () =>
   toUserStatus(useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser"] }));
 
-/** Like `useUserStatus`, for code outside components. */
+/** Returns whether the user is signed in and subscribed. Components use `useUserStatus` instead. */
 export const getUserStatus = () => toUserStatus(getStoreState());

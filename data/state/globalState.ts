@@ -6,13 +6,15 @@ import { createGlobalState } from "./createGlobalState";
 
 /** Appearance settings that the user has changed, without defaults. */
 export const chosenAppearance = createGlobalState<Partial<AppearanceSettings>>({});
-/** Active appearance: the user's settings, completed with defaults and the settings of the phone. */
+/**
+ * Active appearance and accessibility settings: the user's choices, completed with defaults and the phone's settings.
+ */
 export const appAccessSettings = createGlobalState<AppAccessSettings>({});
 /** Name of the focused route. */
 export const currentRoute = createGlobalState("SplashScreen");
-/** Route to open after the login. */
+/** Navigation after the login: the route to open, and its params. */
 export const routeNavigation = createGlobalState<RouteAfterLogin>({});
-/** False while `useScrollHook` hides the header and the tab bar. */
+/** True if the header and the tab bar (the footer) are visible. `useScrollHook` hides them while the user scrolls. */
 export const showHeaderFooter = createGlobalState(true);
 /** The nudge that is open, e.g. an appeal to subscribe. An empty object if none is open. */
 export const showNudgeModal = createGlobalState<NudgeRequest>({});
@@ -27,13 +29,13 @@ export const episodeToPlay = createGlobalState<string | null>(null);
 export const episodeIdsToAdd = createGlobalState<readonly string[]>([]);
 /** Episode in the player, playing or paused; empty if there is none. */
 export const currentTrack = createGlobalState<Partial<PlayerTrack>>({});
-/** Tracks in the player's queue. */
+/** The player's queue: a list of tracks that the user can reorder by dragging. */
 export const draggableQueueList = createGlobalState<readonly PlayerTrack[]>([]);
-/** True once the last played episode has been restored, or another one has started. */
+/** True once the last played episode has been restored, or another one has started. Until then, no player is shown. */
 export const isCheckedLastPlayed = createGlobalState(false);
 /** False while the player loads another track. */
 export const isCurrentTrackChangeable = createGlobalState(true);
-/** True if the mini player is visible. */
+/** True if the mini player (the small bar at the bottom of the screen) is visible. */
 export const showPlayer = createGlobalState(false);
 /** ID of the episode whose download the user wants to delete. Setting it opens the confirmation dialog. */
 export const downloadIdToRemove = createGlobalState<string | null>(null);

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from "react";
 
 import { currentTrack, episodeToPlay, playbackState } from "./globalState";
 
-/** If nothing plays, the current episode is "paused". All other episodes are "idle". */
+/** "paused" is the episode in the player while nothing plays. "idle" is an episode that isn't in the player. */
 type EpisodePlaybackState = "playing" | "loading" | "paused" | "idle";
 
 function getEpisodePlaybackState(episodeId: string | undefined): EpisodePlaybackState {
@@ -15,9 +15,7 @@ function getEpisodePlaybackState(episodeId: string | undefined): EpisodePlayback
 }
 
 function subscribe(listener: () => void) {
-  const unsubscribes = [currentTrack, episodeToPlay, playbackState].map((globalState) =>
-    globalState.subscribe(listener),
-  );
+  const unsubscribes = [currentTrack, episodeToPlay, playbackState].map((state) => state.subscribe(listener));
   return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
 }
 

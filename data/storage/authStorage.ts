@@ -10,8 +10,10 @@ export const authStorage = {
   /** Token for the subscription platform. */
   getAccessTypeJWTToken: () => deviceStorage.getItem("accessTypeToken"),
   setAccessTypeJWTToken: (token: string) => deviceStorage.setItem("accessTypeToken", token),
+  /** "true" if the user has completed the onboarding. */
   getOnBoardingScreenStatus: () => deviceStorage.getItem("onBoarded"),
-  setOnBoardingScreenStatus: (status: string) => deviceStorage.setItem("onBoarded", status),
+  setOnBoardingScreenStatus: (isOnBoarded: "true" | "") => deviceStorage.setItem("onBoarded", isOnBoarded),
+  /** "true" if the user has skipped the login. */
   getAuthSkipStatus: () => deviceStorage.getItem("isSkipped"),
-  setAuthSkipStatus: (status: string) => deviceStorage.setItem("isSkipped", status),
+  setAuthSkipStatus: (isSkipped: "true" | "") => deviceStorage.setItem("isSkipped", isSkipped),
 };

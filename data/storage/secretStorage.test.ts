@@ -1,7 +1,7 @@
 import type { TextStorage } from "../../platform/storage/secureStorage";
 import { createSecretStorage } from "./secretStorage";
 
-type BeforeOperation = (name: keyof TextStorage) => Promise<void>;
+type BeforeOperation = (operationName: keyof TextStorage) => Promise<void>;
 
 /** Creates a storage that calls `beforeOperation` before each operation, to delay it or to make it fail. */
 function createStorage(values: Record<string, string>, beforeOperation: BeforeOperation): TextStorage {
@@ -14,27 +14,27 @@ function createStorage(values: Record<string, string>, beforeOperation: BeforeOp
 
 const doNothing: BeforeOperation = async () => undefined;
 const failOn =
-  (...names: (keyof TextStorage)[]): BeforeOperation =>
-  async (name) => {
-    if (names.includes(name)) throw new Error(`${name} failed`);
+  (...operationNames: (keyof TextStorage)[]): BeforeOperation =>
+  async (operationName) => {
+    if (operationNames.includes(operationName)) throw new Error(`${operationName} failed`);
   };
 
 /**
- * Creates a phone on which the app can be launched several times. `launch` takes callbacks that run before each
- * operation of the phone's secure storage and of its plain storage.
+ * Creates a fake phone. `launchApp` simulates a launch of the app and returns the storage for secrets. It takes
+ * callbacks that run before each operation of the phone's secure storage and of its plain storage.
  */
 function createPhone({ secure = {}, plain = {} }: Partial<Record<"secure" | "plain", Record<string, string>>>) {
-  const launch = (beforeSecureStorageOperation = doNothing, beforePlainStorageOperation = doNothing) =>
+  const launchApp = (beforeSecureStorageOperation = doNothing, beforePlainStorageOperation = doNothing) =>
     createSecretStorage(
       createStorage(secure, beforeSecureStorageOperation),
       createStorage(plain, beforePlainStorageOperation),
     );
-  return { launch, secure, plain };
+  return { launchApp, secure, plain };
 }
 
 test("keeps the login when the app closes while moving it to secure storage", async () => {
   for (let operationsBeforeAppCloses = 0, isMoved = false; !isMoved; operationsBeforeAppCloses++) {
-    const { launch, plain } = createPhone({
+    const { launchApp, plain } = createPhone({
       secure: { token: "of an earlier installation" },
       plain: { cookie: "asha" },
     });
@@ -42,13 +42,13 @@ test("keeps the login when the app closes while moving it to secure storage", as
     // Simulates that the app closes: from then on, storage operations never complete.
     const hangAfterAppCloses: BeforeOperation = () =>
       operationCount++ < operationsBeforeAppCloses ? doNothing("get") : new Promise(() => undefined);
-    void launch(hangAfterAppCloses, hangAfterAppCloses).get("cookie");
+    void launchApp(hangAfterAppCloses, hangAfterAppCloses).get("cookie");
     await new Promise(setImmediate);
     isMoved = operationCount <= operationsBeforeAppCloses;
 
-    const nextLaunch = launch();
-    expect([await nextLaunch.get("cookie"), await nextLaunch.get("token")]).toEqual(["asha", null]);
-    await nextLaunch.set("cookie", "");
+    const storageAfterRestart = launchApp();
+    expect([await storageAfterRestart.get("cookie"), await storageAfterRestart.get("token")]).toEqual(["asha", null]);
+    await storageAfterRestart.set("cookie", "");
     expect(plain).toEqual({ secretsReady: "true" });
   }
 });
@@ -59,13 +59,13 @@ test.each([
   ["used at all", failOn("get", "set", "remove"), null],
 ])(
   "keeps a login in memory if secure storage can’t be %s, and doesn’t restore an older login",
-  async (_, beforeOperation, loginAfterRestart) => {
-    const { launch } = createPhone({ secure: { cookie: "asha" }, plain: { secretsReady: "true" } });
-    const secrets = launch(beforeOperation);
+  async (_, failOnSomeOperations, loginAfterRestart) => {
+    const { launchApp } = createPhone({ secure: { cookie: "asha" }, plain: { secretsReady: "true" } });
+    const secrets = launchApp(failOnSomeOperations);
     expect(await secrets.get("token")).toBeNull();
     await secrets.set("cookie", "ravi");
     expect(await secrets.get("cookie")).toBe("ravi");
-    expect(await launch().get("cookie")).toBe(loginAfterRestart);
+    expect(await launchApp().get("cookie")).toBe(loginAfterRestart);
   },
 );
 
@@ -73,19 +73,19 @@ test.each([
   ["in secure storage", { secure: { cookie: "asha" }, plain: { secretsReady: "true" } }],
   ["in plain storage", { plain: { cookie: "asha" } }],
 ])("logs out permanently if secure storage fails, with the login %s", async (_, savedLogin) => {
-  const { launch } = createPhone(structuredClone(savedLogin));
-  const secrets = launch(failOn("set", "remove"));
+  const { launchApp } = createPhone(structuredClone(savedLogin));
+  const secrets = launchApp(failOn("set", "remove"));
   expect(await secrets.get("cookie")).toBe("asha");
   await secrets.remove("cookie");
-  expect([await secrets.get("cookie"), await launch().get("cookie")]).toEqual([null, null]);
+  expect([await secrets.get("cookie"), await launchApp().get("cookie")]).toEqual([null, null]);
 });
 
 test("saves a login with the next change if saving it has failed", async () => {
-  let beforeSecureOperation = failOn("set");
-  const { launch } = createPhone({});
-  const secrets = launch((name) => beforeSecureOperation(name));
+  let beforeSecureStorageOperation = failOn("set");
+  const { launchApp } = createPhone({});
+  const secrets = launchApp((operationName) => beforeSecureStorageOperation(operationName));
   await secrets.set("cookie", "ravi");
-  beforeSecureOperation = doNothing;
+  beforeSecureStorageOperation = doNothing;
   await secrets.set("token", "of ravi");
-  expect(await launch().get("cookie")).toBe("ravi");
+  expect(await launchApp().get("cookie")).toBe("ravi");
 });

@@ -46,7 +46,7 @@ export function createSecretStorage(secureStorage: TextStorage, plainStorage: Te
         key,
         await (isSecureStorageUpToDate ? secureStorage.get(key).catch(() => null) : plainStorage.get(key)),
       );
-    if (!isSecureStorageUpToDate) await saveAll(loadedSecrets).catch(() => undefined); // the next change tries again
+    if (!isSecureStorageUpToDate) await saveAll(loadedSecrets).catch(() => undefined); // the next `setSecret` tries again
     return (secrets = loadedSecrets);
   }
 

@@ -1,5 +1,5 @@
 interface KeyOptions {
-  /** Saved in secure storage on iOS and Android. Browsers have no secure storage. */
+  /** Saved in secure storage on iOS and Android. Browsers have none, and save this value like all others. */
   isSecret?: true;
   /** Events that delete this key. */
   clearedOn?: readonly ClearingEvent[];
@@ -56,11 +56,11 @@ export const storedKeys = {
   /** Appearance settings as last synced with the server. */
   knownSettings: clearedOnLogout,
 
-  // Nudges and maintenance
+  // Nudges (dialogs that suggest a subscription or a gift) and maintenance
   /** Time at which the user last opened the app store for an update. */
   "@last_update_check_on": neverCleared,
   "@last_cache_clean_on": neverCleared,
-  /** Time of the last monthly nudge. */
+  /** Time at which the app last checked whether to suggest a subscription. It does so once a month. */
   lastTriggerDate: neverCleared,
   subNudgeLastTime: neverCleared,
   giftNudgeLastTime: neverCleared,
@@ -72,7 +72,7 @@ export const storedKeys = {
   saved_shows: { clearedOn: ["logout", "userChange"] },
   /** Offline copy of the reading history. */
   recenty_read: { clearedOn: ["logout", "userChange"] },
-  /** Counts of opened stories and played episodes at the time of the last nudge. */
+  /** Counts of opened stories and played episodes when the app last suggested a subscription or a gift. */
   user_summary: clearedOnLogout,
   recentStories: { clearedOn: ["userChange"] },
   podcast_shows: { clearedOn: ["editionChange", "userChange"] },

@@ -13,8 +13,8 @@ const services = fakeServices();
 const getSlice = (key: EndpointKey, ...pathInData: string[]) => getSliceAt(store.getState().Dashboard[key], pathInData);
 
 const getRequestBodies = () => services.received.map(({ body }) => body);
-const addBookmark = (story_id: string, callback = {}) =>
-  actions.ADD_STORY_TO_BOOKMARK_API_CALL({ request: { payload: { story_id } }, callback });
+const addBookmark = (story_id: string, callbacks = {}) =>
+  actions.ADD_STORY_TO_BOOKMARK_API_CALL({ request: { payload: { story_id } }, callback: callbacks });
 const bookmarkResponse = { data: { code: 900, data: {} } };
 
 beforeEach(() => {
@@ -76,13 +76,17 @@ test.each([
   ["treats an HTML page with status 200 as a failure", "\n<!doctype html><h1>Back soon</h1>", 503],
   ["accepts an empty response to a write, but not to a read", "", undefined],
   ["accepts plain text as response to a write, but not to a read", "OK", undefined],
-])("%s", async (_, data, httpErrorStatus) => {
+])("%s", async (_, data, writeErrorStatus) => {
   actions.POST_GENERATE_GIFT_STORY_LINK_API_CALL();
   await (await services.last()).respond({ data });
-  expect(getSlice("POST_GENERATE_GIFT_STORY_LINK_API")).toMatchObject({ loader: false, httpErrorStatus });
+  expect(getSlice("POST_GENERATE_GIFT_STORY_LINK_API")).toMatchObject({
+    loader: false,
+    httpErrorStatus: writeErrorStatus,
+  });
   actions.GET_PODCAST_SHOW_DETAIL_API_CALL({ request: { params: { showId: "a" } } });
   await (await services.last()).respond({ data });
-  expect(getSlice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ httpErrorStatus: httpErrorStatus ?? 200 });
+  // A read without JSON in the response fails despite its HTTP status 200.
+  expect(getSlice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ httpErrorStatus: writeErrorStatus ?? 200 });
 });
 
 test("cancels earlier calls of the same endpoint", async () => {
@@ -149,7 +153,7 @@ test("sends every write, in order and with the credentials of the user who made 
   renameUser("B");
   await services.flushPromises();
   await logIn("birju");
-  for (let count = 0; count < 4; count++) await services.received[count]?.respond(bookmarkResponse);
+  for (let index = 0; index < 4; index++) await services.received[index]?.respond(bookmarkResponse);
   expect(getRequestBodies()).toEqual([{ story_id: "a" }, { name: "A" }, { story_id: "b" }, { name: "B" }]);
   const sentCredentials = services.received.map(
     ({ config: { headers } }) => headers.get("Authorization") ?? headers.get("cookie"),
@@ -186,28 +190,30 @@ test("lets a callback replace the call's change to the store with `task`, or add
   await (await services.last()).respond({ data: { code: 910, data: items } });
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ results: items });
 
-  const task = {
+  const addItemTask = {
     name: "Infinite-Handler",
     subKey: ["results"],
     isAppendTop: true,
     response: { data: { results: [{ id: 2 }] } },
   } as const;
   addBookmark("2", {
-    successCallback: () => ({ tasks: [{ task, updateDataReducerKey: ["GET_BOOKMARK_LIST_API"] }] }),
+    successCallback: () => ({ tasks: [{ task: addItemTask, updateDataReducerKey: ["GET_BOOKMARK_LIST_API"] }] }),
   });
   await (await services.last()).respond({ data: { code: 900, data: { saved: true } } });
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 2 }, { id: 1 }] });
   expect(getSlice("ADD_STORY_TO_BOOKMARK_API").data).toEqual({ saved: true });
 
-  const deletion = { name: "Delete-Handler", key: "id", id: [2], subKey: ["results"] } as const;
-  actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { tasks: [{ task: deletion }] });
+  const deleteItemTask = { name: "Delete-Handler", key: "id", id: [2], subKey: ["results"] } as const;
+  actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { tasks: [{ task: deleteItemTask }] });
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 1 }] });
 });
 
 test("polls despite failures and throwing callbacks, with new bodies, until it is cancelled", async () => {
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   let endDelay = () => undefined as void;
-  const pollingCallback = jest.fn(({ count }: { count: number }) => ({ payload: { count } }));
+  const pollingCallback = jest.fn(({ count: requestCount }: { count: number }) => ({
+    payload: { requestCount },
+  }));
   actions.GET_USER_SUMMARY_API_CALL({
     task: { name: "Callback-Handler", callback: ({ newData }) => ({ data: Object.keys(newData as object) }) },
     request: { polling: true, delay: 5, delayFunction: () => new Promise<void>((resolve) => (endDelay = resolve)) },
@@ -226,7 +232,7 @@ test("polls despite failures and throwing callbacks, with new bodies, until it i
   await (await services.last()).respond({ data: { data: null } });
   endDelay();
   await services.flushPromises();
-  expect(getRequestBodies()).toEqual([undefined, { count: 1 }, { count: 2 }, { count: 3 }]);
+  expect(getRequestBodies()).toEqual([undefined, { requestCount: 1 }, { requestCount: 2 }, { requestCount: 3 }]);
 
   actions.GET_USER_SUMMARY_API_CANCEL();
   endDelay();
@@ -286,9 +292,9 @@ export function doesNotCompile() {
   actions.GET_STORY_DETIAL_API_CALL();
   // @ts-expect-error a missing path parameter
   actions.GET_STORY_DETAIL_API_CALL({ request: {} });
-  // @ts-expect-error a misspelt path parameter
+  // @ts-expect-error the path parameter is called `storyId`
   actions.GET_STORY_DETAIL_API_CALL({ request: { params: { id: 1 } } });
-  const taskWithoutIds = { task: { name: "Update-Handler", key: "id", values: [] } } as const;
-  // @ts-expect-error an update task without ids
-  return taskWithoutIds satisfies ApiCallOptions<"GET_KESTO_CONFIG_API">;
+  const optionsWithoutIds = { task: { name: "Update-Handler", key: "id", values: [] } } as const;
+  // @ts-expect-error the task lacks `id`, the list of items to update
+  return optionsWithoutIds satisfies ApiCallOptions<"GET_KESTO_CONFIG_API">;
 }

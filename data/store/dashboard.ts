@@ -80,7 +80,9 @@ type Slices = { [Key in EndpointKey]: EndpointSlice };
 /** The whole state of the store (not a screen): app-wide fields, and the last response of each endpoint. */
 export type Dashboard = RequiredStoreFields & Partial<OptionalStoreFields> & Partial<Slices>;
 
-/** Store fields of an empty cart. They are always reset together, so that nobody sees the orders of the previous user. */
+/**
+ * Store fields of an empty cart. They are always reset together, so that nobody sees the orders of the previous user.
+ */
 export const emptyCart = {
   checkout: { lineItems: [] },
   pendingQuantities: {},

@@ -1,7 +1,11 @@
 import { applyReducerTask } from "./applyReducerTask";
 import { createAppendPageTask, getNextPage, createRefreshListTask } from "./pagination";
 
-const createList = (ids: string, fields: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...fields });
+/** Creates a list with one row for each letter. The letter is the ID of the row. */
+const createList = (letters: string, otherFields: object = {}) => ({
+  items: [...letters].map((id) => ({ id })),
+  ...otherFields,
+});
 
 test.each([
   ["abcd", { next_page: 3 }, "ab", 2, "abcd", 3],
@@ -10,9 +14,9 @@ test.each([
   ["a", { next_page: null }, "na", 2, "na", 2],
 ])(
   "replaces the first page of %s (%j) with %s, and keeps the rows below",
-  (currentIds, fields, firstPage, next_page, expectedIds, expectedNextPage) => {
+  (currentIds, currentFields, firstPage, next_page, expectedIds, expectedNextPage) => {
     const slice = applyReducerTask(
-      { data: createList(currentIds, fields) },
+      { data: createList(currentIds, currentFields) },
       createRefreshListTask({ size: 2 }),
       createList(firstPage, { next_page }),
     );
@@ -29,8 +33,8 @@ test.each([
   [createList("ab", { next_page: "7" }), false, { offset: 2, page: 7 }],
   [createList("ab", { next_page: 0 }), false, null],
   [undefined, false, null],
-])("finds the page after %j (isAtEnd: %s): %j", (data, isAtEnd, nextPage) => {
-  expect(getNextPage(data, { size: 2 }, isAtEnd)).toEqual(nextPage);
+])("finds the page after %j (isEndReached: %s): %j", (data, isEndReached, nextPage) => {
+  expect(getNextPage(data, { size: 2 }, isEndReached)).toEqual(nextPage);
 });
 
 test.each([
@@ -39,12 +43,12 @@ test.each([
   ["ab", { total: 9 }, null],
   ["c", {}, null],
   ["ab", { next_page: 3 }, { offset: 2, page: 3 }],
-])("appends %s with %j to ab, and continues with %j", (page, fields, nextPage) => {
+])("appends %s with %j to ab, and continues with %j", (addedIds, otherFields, nextPage) => {
   const pagination = { size: 2 };
   const { data, infiniteEnd } = applyReducerTask(
     { data: createList("ab") },
     createAppendPageTask(pagination),
-    createList(page, fields),
+    createList(addedIds, otherFields),
   );
   expect(getNextPage(data, pagination, infiniteEnd)).toEqual(nextPage);
 });
@@ -59,13 +63,13 @@ test.each([
   ["", 0, "", "", undefined],
 ])(
   "refreshes %s (now %i rows) with the first page %s, without missing rows in between",
-  (currentIds, count, firstPage, expectedIds, next_page) => {
+  (currentIds, count, firstPage, expectedIds, expectedNextPage) => {
     const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
     const slice = applyReducerTask(
       { data: createList(currentIds) },
       createRefreshListTask({ size: 2, shouldPreventGaps: true }),
       response,
     );
-    expect(slice.data).toEqual(createList(expectedIds, { count, next_page }));
+    expect(slice.data).toEqual(createList(expectedIds, { count, next_page: expectedNextPage }));
   },
 );
