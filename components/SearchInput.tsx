@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, View, type TextInput as SystemTextInput } from "react-native";
 
 import { useTranslation } from "../i18n/useTranslation";
-import { useFontLevels } from "../theme/useFontLevels";
+import { useFontSizesByRole } from "../theme/useFontSizesByRole";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
@@ -39,7 +39,7 @@ export function SearchInput({
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner, scale, minTouchSize } = useSpacing();
-  const { text: textFontLevel } = useFontLevels();
+  const { text: textFontSize } = useFontSizesByRole();
   const input = useRef<SystemTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const focusRing = isFocused && {
@@ -85,7 +85,7 @@ export function SearchInput({
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         style={[
-          typography.regular[textFontLevel],
+          typography.regular[textFontSize],
           styles.input,
           { minHeight: minTouchSize, color: colors.NEUTRAL.neutral12 },
         ]}

@@ -17,7 +17,7 @@ const fontSizePercentages = {
 };
 
 /** Name of a font size, such as "h5". Not only for headings. */
-export type FontLevel = keyof typeof fontSizePercentages;
+export type FontSizeName = keyof typeof fontSizePercentages;
 export type Weight = "regular" | "medium" | "semiBold" | "bold";
 export type FontFamily = Readonly<Record<Weight, AppFont>>;
 
@@ -51,13 +51,13 @@ const italicFonts: Readonly<Partial<Record<string, AppFont>>> = {
  */
 export const getItalicFont = (font: string): AppFont => italicFonts[font] ?? "QuatroSlab-Italic";
 
-type FontSizes = Readonly<Record<FontLevel, { fontSize: number }>>;
+type FontSizes = Readonly<Record<FontSizeName, { fontSize: number }>>;
 export interface TypographyStyle {
   fontFamily: string;
   fontSize: number;
   color: string;
 }
-type Typography = Readonly<Record<Weight, Readonly<Record<FontLevel, TypographyStyle>>>>;
+type Typography = Readonly<Record<Weight, Readonly<Record<FontSizeName, TypographyStyle>>>>;
 
 const mapValues = <Key extends string, From, To>(record: Readonly<Record<Key, From>>, convert: (value: From) => To) =>
   Object.fromEntries(Object.entries<From>(record).map(([key, value]) => [key, convert(value)])) as Record<Key, To>;

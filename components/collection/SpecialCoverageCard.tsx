@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { CmsCollection } from "../../data/records/collection";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontLevelByTextSize } from "../../theme/useFontLevelByTextSize";
+import { useFontSizeName } from "../../theme/useFontSizeName";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { PressableOpacity } from "../PressableOpacity";
@@ -25,7 +25,7 @@ export function SpecialCoverageCard({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
-  const nameFontLevel = useFontLevelByTextSize({ Small: "h6", Regular: "h5", Large: "h2" });
+  const nameFontSize = useFontSizeName({ Small: "h6", Regular: "h5", Large: "h2" });
   const { name, summary } = collection;
   const color = colors.NEUTRAL.neutral12;
 
@@ -39,7 +39,7 @@ export function SpecialCoverageCard({
     >
       <CoverImageCard collection={collection} style={styles.cover} />
       <View style={{ padding: space.md, gap: space.sm }}>
-        <Text numberOfLines={1} variant={`semiBold.${nameFontLevel}`} style={{ color }}>
+        <Text numberOfLines={1} variant={`semiBold.${nameFontSize}`} style={{ color }}>
           {name}
         </Text>
         {summary && !toHideSubCollectionSummary ? (

@@ -1,5 +1,5 @@
 import { isTablet } from "../../platform/device/isTablet";
-import { useFontLevels } from "../../theme/useFontLevels";
+import { useFontSizesByRole } from "../../theme/useFontSizesByRole";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
@@ -7,7 +7,7 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 export function useFieldSizes() {
   const { wp, isLandscape } = useWindowSizes();
   const { typography } = useFontStyleHooks();
-  const { fieldText } = useFontLevels();
+  const { fieldText } = useFontSizesByRole();
   const fontSize = isLandscape ? wp(2.5) : typography.medium[fieldText].fontSize;
   const lineHeight = Math.round(fontSize * 1.6);
   return {

@@ -1,5 +1,5 @@
 import type { AppFont } from "../../theme/appFonts";
-import { STORY_FONT, type FontLevel } from "../../theme/typography";
+import { STORY_FONT, type FontSizeName } from "../../theme/typography";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
@@ -7,11 +7,11 @@ import type { HtmlStyles } from "./HtmlText";
 
 interface HtmlStyleOptions {
   /** Font size of normal text, such as "h8". */
-  text: FontLevel;
+  text: FontSizeName;
   // These font sizes default to `text`.
-  link?: FontLevel;
-  listItem?: FontLevel;
-  heading?: FontLevel;
+  link?: FontSizeName;
+  listItem?: FontSizeName;
+  heading?: FontSizeName;
   /** White text, for a background that is dark in every palette. */
   dark?: boolean;
 }
@@ -28,7 +28,7 @@ export function useHtmlStyles({
   const { colors } = useTheme();
   const { typography, currFonts } = useFontStyleHooks();
   const fontFamily = useStoryFont();
-  const getFontSize = (fontSizeName: FontLevel) => typography.regular[fontSizeName].fontSize;
+  const getFontSize = (fontSizeName: FontSizeName) => typography.regular[fontSizeName].fontSize;
   const color = dark ? "#fff" : colors.NEUTRAL.neutral12;
   const accentColor = dark ? "#fff" : colors.ACCENT.accent11;
 

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import type { FontLevel } from "../../theme/typography";
+import type { FontSizeName } from "../../theme/typography";
 import { useSpacing } from "../../theme/useSpacing";
 import { Button } from "../Button";
 import { PressableOpacity } from "../PressableOpacity";
@@ -28,7 +28,7 @@ interface ConfirmContentProps extends PropsWithChildren<Omit<ConfirmProps, "visi
   hasButtonBorder?: boolean;
   confirmHint: string;
   /** Font size of the cancel button, such as "h6". */
-  cancelFontSize: FontLevel;
+  cancelFontSize: FontSizeName;
   isShowCancel?: boolean;
 }
 

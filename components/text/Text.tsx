@@ -3,8 +3,8 @@ import { Text as SystemText, type TextProps as SystemTextProps } from "react-nat
 
 import { getEnterKeyProps } from "../../platform/accessibility/keyboardProps";
 import type { ThemePalette } from "../../theme/palettes/palettes";
-import type { FontLevel, Weight } from "../../theme/typography";
-import { useFontLevels, type TextRole } from "../../theme/useFontLevels";
+import type { FontSizeName, Weight } from "../../theme/typography";
+import { useFontSizesByRole, type TextRole } from "../../theme/useFontSizesByRole";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
@@ -13,7 +13,7 @@ import { getLineHeightStyle } from "./lineHeight";
 
 type FontFace = Weight | "reading";
 /** Variant whose size doesn't depend on the user's text size setting, such as "bold.h7". */
-type FixedSizeVariant = `${FontFace}.${FontLevel}`;
+type FixedSizeVariant = `${FontFace}.${FontSizeName}`;
 /**
  * Font and size of a text, such as "bold.note" or "reading.h7". The part before the dot is a font weight, or "reading"
  * for the font of stories. The part after the dot is the size. Named sizes such as "note" depend on the user's text
@@ -62,14 +62,14 @@ function FixedSizeText({ variant, tone = "strong", style, ...props }: TextProps 
   const { typography } = useFontStyleHooks();
   const storyFont = useStoryFont();
   const { colors } = useTheme();
-  const [weight, fontSize] = variant.split(".") as [FontFace, FontLevel];
+  const [weight, fontSize] = variant.split(".") as [FontFace, FontSizeName];
   const fontStyle =
     weight === "reading" ? { ...typography.regular[fontSize], fontFamily: storyFont } : typography[weight][fontSize];
   return <PlainText {...props} style={[fontStyle, { color: tones[tone](colors) }, style]} />;
 }
 
 function ScaledText({ variant, ...props }: TextProps & { variant: TextVariant }) {
-  const fontSizeByRole = useFontLevels();
+  const fontSizeByRole = useFontSizesByRole();
   const [face, role] = variant.split(".") as [FontFace, TextRole];
   return <FixedSizeText variant={`${face}.${fontSizeByRole[role]}`} {...props} />;
 }

@@ -11,7 +11,7 @@ import type { Campaign, CampaignInfo } from "../../data/records/campaign";
 import { campaignParser } from "../../data/utilities/campaigns";
 import { onOpenUrl } from "../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontLevels } from "../../theme/useFontLevels";
+import { useFontSizesByRole } from "../../theme/useFontSizesByRole";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
@@ -51,7 +51,7 @@ export function TabCard({ campaign }: { campaign: Campaign }) {
   const navigation = useNavigation();
   const { language } = useTranslation();
   const { space } = useSpacing();
-  const { text, headline } = useFontLevels();
+  const { text, headline } = useFontSizesByRole();
   const htmlStyles = useHtmlStyles({ text, heading: headline });
   const [activeTab, setActiveTab] = useState("Story");
   const [isExpanded, setIsExpanded] = useState(false);

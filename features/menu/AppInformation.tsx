@@ -9,7 +9,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { MenuSection } from "./MenuSection";
-import { useMenuFontLevels } from "./useMenuFontLevels";
+import { useMenuFontSizes } from "./useMenuFontSizes";
 
 const rows = [
   { text: "menu:AppBuild", route: undefined },
@@ -22,7 +22,7 @@ export function AppInformation() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, minTouchSize, hairline } = useSpacing();
-  const { entry: textFontLevel } = useMenuFontLevels();
+  const { entry: textFontSize } = useMenuFontSizes();
   const version = `V ${versionName}`;
 
   return (
@@ -43,7 +43,7 @@ export function AppInformation() {
                 },
               ]}
             >
-              <Text variant={`regular.${textFontLevel}`} style={styles.text}>
+              <Text variant={`regular.${textFontSize}`} style={styles.text}>
                 {text}
               </Text>
               <PressableOpacity

@@ -8,7 +8,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { MenuSection } from "./MenuSection";
 import { getEntryIcon } from "./getEntryIcon";
-import { useMenuFontLevels } from "./useMenuFontLevels";
+import { useMenuFontSizes } from "./useMenuFontSizes";
 
 interface MenuGroupProps {
   title: string;
@@ -20,7 +20,7 @@ interface MenuGroupProps {
 export function MenuGroup({ title, entries, onPress }: MenuGroupProps) {
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
-  const { entry: textFontLevel } = useMenuFontLevels();
+  const { entry: textFontSize } = useMenuFontSizes();
 
   return (
     <MenuSection title={title}>
@@ -37,7 +37,7 @@ export function MenuGroup({ title, entries, onPress }: MenuGroupProps) {
             ]}
           >
             {GetIcon(getEntryIcon(entry), colors.ACCENT.accent11, 20)}
-            <Text variant={`regular.${textFontLevel}`} style={styles.title}>
+            <Text variant={`regular.${textFontSize}`} style={styles.title}>
               {entry.title}
             </Text>
           </PressableOpacity>

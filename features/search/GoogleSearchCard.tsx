@@ -4,7 +4,7 @@ import { PressableOpacity } from "../../components/PressableOpacity";
 import { StoryHeroImageCard } from "../../components/story/StoryHeroImageCard";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontLevelByTextSize } from "../../theme/useFontLevelByTextSize";
+import { useFontSizeName } from "../../theme/useFontSizeName";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -22,9 +22,9 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
   const { colors } = useTheme();
   const { width, height } = useWindowSizes();
   const { space, corner } = useSpacing();
-  const sectionFontLevel = useFontLevelByTextSize({ Small: "h10", Regular: "h9", Large: "h7" });
-  const headlineFontLevel = useFontLevelByTextSize({ Small: "h10", Regular: "h8", Large: "h6" });
-  const authorFontLevel = useFontLevelByTextSize({ Small: "h9", Regular: "h8", Large: "h6" });
+  const sectionFontSize = useFontSizeName({ Small: "h10", Regular: "h9", Large: "h7" });
+  const headlineFontSize = useFontSizeName({ Small: "h10", Regular: "h8", Large: "h6" });
+  const authorFontSize = useFontSizeName({ Small: "h9", Regular: "h8", Large: "h6" });
   const { headline = "", imgUrl, authors = [], pagemap, _highlightResult } = story;
   const section = pagemap?.NewsArticle?.[0]?.articleSection;
   const authorHtml = _highlightResult?.authors?.[0]?.value;
@@ -44,7 +44,7 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
       <View style={[styles.textColumn, { gap: space.sm }]}>
         {section ? (
           <Text
-            variant={`semiBold.${sectionFontLevel}`}
+            variant={`semiBold.${sectionFontSize}`}
             tone="accent"
             style={[styles.section, { borderBottomColor: colors.ACCENT.accent11 }]}
           >
@@ -52,11 +52,11 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
           </Text>
         ) : null}
         {headline ? (
-          <Text numberOfLines={3} variant={`medium.${headlineFontLevel}`}>
+          <Text numberOfLines={3} variant={`medium.${headlineFontSize}`}>
             {headline}
           </Text>
         ) : null}
-        {authorHtml ? <MatchedText html={authorHtml} fontLevel={authorFontLevel} /> : null}
+        {authorHtml ? <MatchedText html={authorHtml} fontSizeName={authorFontSize} /> : null}
       </View>
     </PressableOpacity>
   );

@@ -2,32 +2,32 @@ import type { HtmlStyles } from "../../components/html/HtmlText";
 import { useHtmlStyles } from "../../components/html/useHtmlStyles";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { lookUp } from "../../data/utilities/lookUp";
-import type { FontLevel } from "../../theme/typography";
+import type { FontSizeName } from "../../theme/typography";
 
-/** Font levels, such as "h6", of the text, links and list items. */
-interface ElementFontLevels {
-  text: FontLevel;
-  link: FontLevel;
-  item: FontLevel;
+/** Font sizes, such as "h6", of the text, links and list items. */
+interface ElementFontSizes {
+  text: FontSizeName;
+  link: FontSizeName;
+  item: FontSizeName;
 }
 
-const toElementFontLevels = (fontLevel: FontLevel): ElementFontLevels => ({
-  text: fontLevel,
-  link: fontLevel,
-  item: fontLevel,
+const toElementFontSizes = (fontSizeName: FontSizeName): ElementFontSizes => ({
+  text: fontSizeName,
+  link: fontSizeName,
+  item: fontSizeName,
 });
-const fontLevelsByAppTextSize: Readonly<Record<string, ElementFontLevels>> = {
-  Small: { ...toElementFontLevels("h8"), text: "h6" },
-  Large: toElementFontLevels("h4"),
+const fontSizesByAppTextSize: Readonly<Record<string, ElementFontSizes>> = {
+  Small: { ...toElementFontSizes("h8"), text: "h6" },
+  Large: toElementFontSizes("h4"),
 };
 /** The text size for stories takes precedence over the app's text size. */
-const fontLevelsByStoryTextSize: Readonly<Record<string, ElementFontLevels>> = {
-  Smalls: toElementFontLevels("h8"),
-  Larges: toElementFontLevels("h4"),
+const fontSizesByStoryTextSize: Readonly<Record<string, ElementFontSizes>> = {
+  Smalls: toElementFontSizes("h8"),
+  Larges: toElementFontSizes("h4"),
 };
-const summaryFontLevelsByTextSize: Readonly<Record<string, ElementFontLevels>> = {
-  Small: toElementFontLevels("h8"),
-  Large: toElementFontLevels("h4"),
+const summaryFontSizesByTextSize: Readonly<Record<string, ElementFontSizes>> = {
+  Small: toElementFontSizes("h8"),
+  Large: toElementFontSizes("h4"),
 };
 
 /**
@@ -35,9 +35,9 @@ const summaryFontLevelsByTextSize: Readonly<Record<string, ElementFontLevels>> =
  */
 export function useStoryHtmlStyles({ isSummary = false } = {}): HtmlStyles {
   const { selectedFont, fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont", "fontDetail"] });
-  const selectedFontLevels = isSummary
-    ? lookUp(summaryFontLevelsByTextSize, selectedFont)
-    : (lookUp(fontLevelsByStoryTextSize, fontDetail) ?? lookUp(fontLevelsByAppTextSize, selectedFont));
-  const fontLevels = selectedFontLevels ?? toElementFontLevels("h6");
-  return useHtmlStyles({ ...fontLevels, heading: fontLevels.text === "h4" ? "h2" : "h4" });
+  const selectedFontSizes = isSummary
+    ? lookUp(summaryFontSizesByTextSize, selectedFont)
+    : (lookUp(fontSizesByStoryTextSize, fontDetail) ?? lookUp(fontSizesByAppTextSize, selectedFont));
+  const fontSizes = selectedFontSizes ?? toElementFontSizes("h6");
+  return useHtmlStyles({ ...fontSizes, heading: fontSizes.text === "h4" ? "h2" : "h4" });
 }

@@ -10,7 +10,7 @@ import { Text } from "../../../components/text/Text";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useFontLevels } from "../../../theme/useFontLevels";
+import { useFontSizesByRole } from "../../../theme/useFontSizesByRole";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
@@ -63,7 +63,7 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, minTouchSize } = useSpacing();
-  const { note } = useFontLevels();
+  const { note } = useFontSizesByRole();
   const htmlStyles = useHtmlStyles({ text: note });
   const [isExpanded, setIsExpanded] = useState(false);
   const { title, summary = "", cover, is_followed: isFollowing } = show;

@@ -12,7 +12,7 @@ import type { StoryComment } from "../../../data/records/comment";
 import type { AxProfile, MemberProfile } from "../../../data/records/user";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { platformName } from "../../../platform/device/platformName";
-import { useFontLevelByTextSize } from "../../../theme/useFontLevelByTextSize";
+import { useFontSizeName } from "../../../theme/useFontSizeName";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
@@ -141,7 +141,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
-  const nameFontLevel = useFontLevelByTextSize({ Small: "h10", Regular: "h9", Large: "h7" });
+  const nameFontSize = useFontSizeName({ Small: "h10", Regular: "h9", Large: "h7" });
   const relativeTime = useRelativeDate(comment.created_at ?? undefined);
 
   const writerName = getWriterName(comment, t("comments:nameless", { id: comment.user_id }));
@@ -168,7 +168,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
         <View style={[styles.row, { gap: space.sm }]}>
           <View {...hiddenFromTalkBack} style={[styles.column, { gap: space.xs }]}>
             <View style={[styles.row, styles.verticallyCentred, styles.wrap, { columnGap: space.sm }]}>
-              <Text variant={`medium.${nameFontLevel}`}>{writerName}</Text>
+              <Text variant={`medium.${nameFontSize}`}>{writerName}</Text>
               {subscriptionBadge ? (
                 <AppImage source={subscriptionBadge} contentFit="contain" style={{ width: wp(5), height: wp(5) }} />
               ) : null}

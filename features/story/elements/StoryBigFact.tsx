@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
-import { useFontLevelByTextSize } from "../../../theme/useFontLevelByTextSize";
+import { useFontSizeName } from "../../../theme/useFontSizeName";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
@@ -14,18 +14,18 @@ export function StoryBigFact({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space } = useSpacing();
-  const fontLevel = useFontLevelByTextSize({ Small: "h7", Regular: "h5", Large: "h3" });
-  const attributionFontLevel = useFontLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });
+  const fontSizeName = useFontSizeName({ Small: "h7", Regular: "h5", Large: "h3" });
+  const attributionFontSize = useFontSizeName({ Small: "h9", Regular: "h7", Large: "h5" });
   const { content, attribution } = getQuoteText(element);
   if (!content) return null;
   return (
     <View style={[styles.panel, { backgroundColor: colors.ACCENT.accent2, marginVertical: space.md }]}>
       <View style={[styles.fact, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: space.lg, gap: space.sm }]}>
-        <Text accessibilityRole="text" style={[enlargeFont(typography.semiBold[fontLevel]), { color: colors.red }]}>
+        <Text accessibilityRole="text" style={[enlargeFont(typography.semiBold[fontSizeName]), { color: colors.red }]}>
           {content}
         </Text>
         {attribution ? (
-          <Text accessibilityRole="text" variant={`regular.${attributionFontLevel}`}>
+          <Text accessibilityRole="text" variant={`regular.${attributionFontSize}`}>
             {attribution}
           </Text>
         ) : null}

@@ -4,7 +4,7 @@ import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { balancedTextProps } from "../../../platform/screen/balancedTextProps";
 import { getItalicFont } from "../../../theme/typography";
-import { useFontLevelByTextSize } from "../../../theme/useFontLevelByTextSize";
+import { useFontSizeName } from "../../../theme/useFontSizeName";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
@@ -16,7 +16,7 @@ export function StoryBlockQuote({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space } = useSpacing();
-  const fontLevel = useFontLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
+  const fontSizeName = useFontSizeName({ Small: "h8", Regular: "h6", Large: "h4" });
   const { content, attribution } = getQuoteText(element);
   if (!content) return null;
 
@@ -31,7 +31,7 @@ export function StoryBlockQuote({ element }: ElementProps) {
     <View style={[styles.panel, { backgroundColor, marginVertical: space.md, gap: space.xl }]}>
       <View style={[styles.passage, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: iconSize }]}>
         {renderQuotationMark("quote-a-right|Fontisto", { top: -iconSize / 2 - 1, left: space.md })}
-        <Text accessibilityRole="text" variant={`regular.${fontLevel}`} {...balancedTextProps}>
+        <Text accessibilityRole="text" variant={`regular.${fontSizeName}`} {...balancedTextProps}>
           {content}
         </Text>
         {renderQuotationMark("quote-a-left|Fontisto", { bottom: -iconSize / 2 - 1, right: space.md })}

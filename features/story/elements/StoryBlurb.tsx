@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
 import { balancedTextProps } from "../../../platform/screen/balancedTextProps";
-import { useFontLevelByTextSize } from "../../../theme/useFontLevelByTextSize";
+import { useFontSizeName } from "../../../theme/useFontSizeName";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
@@ -15,7 +15,7 @@ export function StoryBlurb({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space } = useSpacing();
-  const fontLevel = useFontLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
+  const fontSizeName = useFontSizeName({ Small: "h8", Regular: "h6", Large: "h4" });
   const { content } = getQuoteText(element);
   if (!content) return null;
   return (
@@ -27,7 +27,7 @@ export function StoryBlurb({ element }: ElementProps) {
         {...balancedTextProps}
         style={[
           balancedTextProps.style,
-          enlargeFont(typography.semiBold[fontLevel]),
+          enlargeFont(typography.semiBold[fontSizeName]),
           { color: colors.ACCENT.accent11 },
         ]}
       >

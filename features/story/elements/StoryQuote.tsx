@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "../../../components/text/Text";
 import { balancedTextProps } from "../../../platform/screen/balancedTextProps";
 import { getItalicFont } from "../../../theme/typography";
-import { useFontLevelByTextSize } from "../../../theme/useFontLevelByTextSize";
+import { useFontSizeName } from "../../../theme/useFontSizeName";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
@@ -15,8 +15,8 @@ export function StoryQuote({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner } = useSpacing();
-  const fontLevel = useFontLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
-  const attributionFontLevel = useFontLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });
+  const fontSizeName = useFontSizeName({ Small: "h8", Regular: "h6", Large: "h4" });
+  const attributionFontSize = useFontSizeName({ Small: "h9", Regular: "h7", Large: "h5" });
   const { content, attribution } = getQuoteText(element);
   if (!content) return null;
   return (
@@ -31,7 +31,7 @@ export function StoryQuote({ element }: ElementProps) {
         {...balancedTextProps}
         style={[
           balancedTextProps.style,
-          enlargeFont(typography.semiBold[fontLevel]),
+          enlargeFont(typography.semiBold[fontSizeName]),
           { color: colors.NEUTRAL.neutral12 },
         ]}
       >
@@ -40,7 +40,7 @@ export function StoryQuote({ element }: ElementProps) {
       {attribution ? (
         <Text
           accessibilityRole="text"
-          variant={`medium.${attributionFontLevel}`}
+          variant={`medium.${attributionFontSize}`}
           tone="signal"
           style={[styles.attribution, { fontFamily: getItalicFont(typography.medium.h6.fontFamily) }]}
         >

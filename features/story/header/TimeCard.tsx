@@ -2,7 +2,7 @@ import { useRelativeDate } from "../../../components/story/useRelativeDate";
 import { Text } from "../../../components/text/Text";
 import type { TimeStamp } from "../../../data/records/story";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useFontLevelByTextSize } from "../../../theme/useFontLevelByTextSize";
+import { useFontSizeName } from "../../../theme/useFontSizeName";
 
 interface TimeCardProps {
   date?: TimeStamp;
@@ -13,14 +13,14 @@ interface TimeCardProps {
 /** Shows when the story was last published, such as "05 Mar 2024" or "5 minutes ago". */
 export function TimeCard({ date, shouldShowYear = false }: TimeCardProps) {
   const { t } = useTranslation();
-  const fontLevel = useFontLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });
+  const fontSizeName = useFontSizeName({ Small: "h9", Regular: "h7", Large: "h5" });
   const text = useRelativeDate(date, shouldShowYear).replace(",", "");
   if (!text) return null;
   return (
     <Text
       accessibilityRole="text"
       accessibilityLabel={t("story:updatedAt", { date: text })}
-      variant={`regular.${fontLevel}`}
+      variant={`regular.${fontSizeName}`}
       tone="quiet"
     >
       {text}

@@ -204,7 +204,12 @@ const checkUnfinishedPurchases = dedupeInFlight(() =>
       },
     });
     if (!summary) return false;
-    if (currentSelection && !currentPricedPurchase && !summary.isAnyUnconfirmed && checkout.get().step === "unconfirmed")
+    if (
+      currentSelection &&
+      !currentPricedPurchase &&
+      !summary.isAnyUnconfirmed &&
+      checkout.get().step === "unconfirmed"
+    )
       void openCheckout(currentSelection);
     return summary.isAnyUnconfirmed || summary.isAnyPossiblyPaid;
   }),
