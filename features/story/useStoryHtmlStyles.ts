@@ -8,24 +8,26 @@ import type { FontSizeName } from "../../theme/typography";
 interface ElementFontSizes {
   text: FontSizeName;
   link: FontSizeName;
-  item: FontSizeName;
+  listItem: FontSizeName;
 }
 
 const toElementFontSizes = (fontSizeName: FontSizeName): ElementFontSizes => ({
   text: fontSizeName,
   link: fontSizeName,
-  item: fontSizeName,
+  listItem: fontSizeName,
 });
-const fontSizesByAppTextSize: Readonly<Record<string, ElementFontSizes>> = {
+/** Font sizes for the user's setting of the app's text size. */
+const fontSizesByAppSetting: Readonly<Record<string, ElementFontSizes>> = {
   Small: { ...toElementFontSizes("h8"), text: "h6" },
   Large: toElementFontSizes("h4"),
 };
-/** The text size for stories takes precedence over the app's text size. */
-const fontSizesByStoryTextSize: Readonly<Record<string, ElementFontSizes>> = {
+/** Font sizes for the user's setting of the text size in stories, which takes precedence over the app's. */
+const fontSizesByStorySetting: Readonly<Record<string, ElementFontSizes>> = {
   Smalls: toElementFontSizes("h8"),
   Larges: toElementFontSizes("h4"),
 };
-const summaryFontSizesByTextSize: Readonly<Record<string, ElementFontSizes>> = {
+/** Font sizes of summaries, for the user's setting of the app's text size. */
+const summaryFontSizesByAppSetting: Readonly<Record<string, ElementFontSizes>> = {
   Small: toElementFontSizes("h8"),
   Large: toElementFontSizes("h4"),
 };
@@ -36,8 +38,8 @@ const summaryFontSizesByTextSize: Readonly<Record<string, ElementFontSizes>> = {
 export function useStoryHtmlStyles({ isSummary = false } = {}): HtmlStyles {
   const { selectedFont, fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont", "fontDetail"] });
   const selectedFontSizes = isSummary
-    ? lookUp(summaryFontSizesByTextSize, selectedFont)
-    : (lookUp(fontSizesByStoryTextSize, fontDetail) ?? lookUp(fontSizesByAppTextSize, selectedFont));
+    ? lookUp(summaryFontSizesByAppSetting, selectedFont)
+    : (lookUp(fontSizesByStorySetting, fontDetail) ?? lookUp(fontSizesByAppSetting, selectedFont));
   const fontSizes = selectedFontSizes ?? toElementFontSizes("h6");
   return useHtmlStyles({ ...fontSizes, heading: fontSizes.text === "h4" ? "h2" : "h4" });
 }
