@@ -165,11 +165,11 @@ test.describe("from the login screen", () => {
   test("services that fail or don't respond neither block the start nor log the user out", async ({ app, sandbox }) => {
     await logIn(app, freeUser);
     await expect(app.getByRole("tab", { name: "Home" })).toBeVisible();
-    for (const rule of [
+    for (const failureRule of [
       { service: "content", path: "/api/v1/members/me", status: 500 },
       { service: "profile", silent: true },
     ]) {
-      sandbox.rule(rule);
+      sandbox.rule(failureRule);
       await app.reload();
       await app.getByRole("tab", { name: "Menu" }).click();
       await expect(app.getByText(freeUser.name)).toBeVisible();

@@ -12,6 +12,7 @@ const press = (page: Page, name: string | RegExp) => getVisibleButton(page, name
 const getVisibleHeading = (page: Page, name: string) =>
   page.getByRole("heading", { name }).filter({ visible: true }).first();
 
+/** The app's labels and content by language. `storage` contains the stored settings that select the language. */
 const labelsByLanguage = {
   en: {
     storage: {},

@@ -14,7 +14,7 @@ const skippedRoutes: readonly string[] = ["SplashScreen", "OnBoardingScreen", "C
 const testedRoutes = routeNames.filter((name) => !skippedRoutes.includes(name));
 
 /** Params for every screen, with ids that don't exist. */
-const missingIdParams =
+const paramsWithUnknownIds =
   "type=tag&tagSlug=gone&slug=gone&storySlug=2026/gone&storyId=gone&authorId=999999" +
   "&showId=gone&episodeId=gone&productId=gone&campaignId=999999&addressId=999999";
 
@@ -36,7 +36,7 @@ const countScreenViews = (sandbox: Sandbox) => sandbox.events().filter(({ name }
 
 for (const [description, query] of [
   ["without params", ""],
-  ["with ids that don't exist", `&${missingIdParams}`],
+  ["with ids that don't exist", `&${paramsWithUnknownIds}`],
 ])
   test(`every screen opens from a link ${description}, and finishes loading`, async ({ context, sandbox }) => {
     const app = await openApp(context, sandbox, { storage: await createSession(findTestUser("subscriber"), sandbox) });

@@ -16,22 +16,22 @@ export function getChromiumOptions(): LaunchOptions {
   if (process.platform !== "linux" || process.arch !== "x64") return { channel: "chrome" };
   const browserFolder = resolve("node_modules/.cache/chromium");
   if (!existsSync(browserFolder)) {
-    const unpackFolder = `${browserFolder}-${process.pid}`;
-    mkdirSync(unpackFolder, { recursive: true });
+    const temporaryFolder = `${browserFolder}-${process.pid}`;
+    mkdirSync(temporaryFolder, { recursive: true });
     // `@sparticuz/chromium` unpacks the browser to TMPDIR. With AWS_EXECUTION_ENV, it adds the libraries that Chromium
     // needs.
-    const env = { ...process.env, TMPDIR: unpackFolder, AWS_EXECUTION_ENV: "AWS_Lambda_nodejs20.x" };
+    const env = { ...process.env, TMPDIR: temporaryFolder, AWS_EXECUTION_ENV: "AWS_Lambda_nodejs20.x" };
     execFileSync(process.execPath, ["--input-type=module", "-e", unpackChromiumScript], { env });
     // The package's own fonts.conf expects another folder, and without fonts the browser crashes.
     writeFileSync(
-      join(unpackFolder, "fonts.conf"),
+      join(temporaryFolder, "fonts.conf"),
       `<?xml version="1.0"?><!DOCTYPE fontconfig SYSTEM "fonts.dtd">
 <fontconfig><dir>${browserFolder}/fonts</dir><cachedir>${browserFolder}/fonts-cache</cachedir></fontconfig>`,
     );
     try {
-      renameSync(unpackFolder, browserFolder);
+      renameSync(temporaryFolder, browserFolder);
     } catch {
-      rmSync(unpackFolder, { recursive: true });
+      rmSync(temporaryFolder, { recursive: true });
     } // another process has already unpacked the browser
   }
   const env = {

@@ -123,8 +123,8 @@ test("pages, sliders, menus and links work with the keyboard", async ({ app: pag
 
 test("a selected image keeps its name and size", async ({ app: page }) => {
   await page.getByRole("button", { name: "Choose a picture" }).tap();
-  const fileChooser = page.waitForEvent("filechooser");
+  const fileChooserPromise = page.waitForEvent("filechooser");
   await page.getByRole("button", { name: "Media" }).tap();
-  await (await fileChooser).setFiles("src/assets/images/splash_mark.png");
+  await (await fileChooserPromise).setFiles("src/assets/images/splash_mark.png");
   await expect(page.getByText(/^splash_mark\.png, \d+ bytes$/)).toBeVisible();
 });

@@ -6,7 +6,7 @@ import { openApp, scroll } from "./phone";
 import { expect, test } from "./test";
 
 const headline = "The river used to bring them land";
-const getCards = (page: Page) =>
+const getTestStoryCards = (page: Page) =>
   page.getByRole("button", { name: new RegExp(`^${headline}`) }).filter({ visible: true });
 const getButton = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).first();
@@ -19,7 +19,7 @@ test.describe("a subscriber", () => {
   test.use({ scenario: "Subscriber" });
 
   test("saves a story, reads it offline, and removes it", async ({ app, context, sandbox }) => {
-    await getCards(app).first().click();
+    await getTestStoryCards(app).first().click();
     await expect(getStoryText(app)).toBeVisible();
     sandbox.network({ delay: 300 });
     for (let tap = 0; tap < 3; tap++) await getBookmarkButton(app).click();
@@ -32,21 +32,21 @@ test.describe("a subscriber", () => {
     sandbox.network({ offline: true, delay: 0 });
     await app.close();
     const restartedApp = await openApp(context, sandbox);
-    await getCards(restartedApp).click();
+    await getTestStoryCards(restartedApp).click();
     await expect(getStoryText(restartedApp)).toBeVisible();
     await expectBookmarked(restartedApp);
     await getBookmarkButton(restartedApp).click();
     await expect(restartedApp.getByText("You're offline.", { exact: false })).toBeVisible();
     await restartedApp.goBack();
     await restartedApp.getByRole("tab", { name: "Recently Read" }).click();
-    await expect(getCards(restartedApp)).toBeVisible();
+    await expect(getTestStoryCards(restartedApp)).toBeVisible();
 
     sandbox.network({ offline: false });
     await restartedApp.getByRole("tab", { name: "Saved" }).click();
     sandbox.rule({ service: "profile", method: "DELETE", path: "/api/story/bookmark/*", nth: 1, status: 500 });
     await getButton(restartedApp, "Delete the story").click();
     await expect(restartedApp.getByText("The story couldn’t be removed", { exact: false })).toBeVisible();
-    await expect(getCards(restartedApp)).toBeVisible();
+    await expect(getTestStoryCards(restartedApp)).toBeVisible();
     await getButton(restartedApp, "Delete the story").click();
     await expect(restartedApp.getByText("Tap the bookmark icon", { exact: false })).toBeVisible();
   });
@@ -68,7 +68,7 @@ test.describe("hundreds of saved stories", () => {
     }).toPass();
 
     await app.getByRole("tab", { name: "Recently Read" }).click();
-    await getCards(app).click();
+    await getTestStoryCards(app).click();
     await expect(getStoryText(app)).toBeVisible();
     sandbox.rule({ service: "content", path: "/2026/*", nth: 1, status: 503 });
     await getButton(app, "reading mode").click();

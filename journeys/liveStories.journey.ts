@@ -70,21 +70,21 @@ test("a live blog updates without moving its text, even below another story, and
   await context.clock.fastForward(26_000);
   sandbox.rule({ service: "content", path: `/api/v1/stories/${otherStory?.id}`, delay: 1500 });
   const countBlogRequests = () => sandbox.requests({ path: "/api/v1/stories/counting-day" }).length;
-  const countBefore = countBlogRequests();
+  const requestCountBefore = countBlogRequests();
   await otherStoryButton.click();
   await expect.poll(() => sandbox.requests({ path: `/api/v1/stories/${otherStory?.id}` }).length).toBe(1);
   await context.clock.fastForward(6000);
-  await expect.poll(countBlogRequests).toBe(countBefore + 1);
+  await expect.poll(countBlogRequests).toBe(requestCountBefore + 1);
   await expect(getVisibleText(page, openingWords)).toBeVisible();
   await page.goBack();
 
   // In the background, the blog doesn't update until the user returns.
   await setVisibility(page, "hidden");
   await context.clock.fastForward(31_000);
-  const countInBackground = countBlogRequests();
+  const requestCountInBackground = countBlogRequests();
   await setVisibility(page, "visible");
-  await expect.poll(countBlogRequests).toBe(countInBackground + 1);
-  expect(countInBackground).toBe(countBefore + 1);
+  await expect.poll(countBlogRequests).toBe(requestCountInBackground + 1);
+  expect(requestCountInBackground).toBe(requestCountBefore + 1);
 
   await page.getByRole("button", { name: /First result: a tea seller/ }).click();
   await expect(page.getByRole("heading", { name: "First result: a tea seller, by 31 votes" })).toBeInViewport();
@@ -100,19 +100,19 @@ test("a video continues in the floating player and back in its modal, which clos
   const videoModal = page.getByRole("dialog", { name: "Video Modal" });
   const getVideoClock = (container: Page | Locator) =>
     container.frameLocator("iframe").frameLocator("iframe").locator("#clock");
-  const getVideoSeconds = async (container: Page | Locator) =>
+  const getPlaybackPosition = async (container: Page | Locator) =>
     Number((await getVideoClock(container).textContent())?.split(":")[1]);
 
   await page.getByRole("button", { name: "Play the video" }).click();
-  await expect.poll(() => getVideoSeconds(videoModal)).toBeGreaterThan(2);
+  await expect.poll(() => getPlaybackPosition(videoModal)).toBeGreaterThan(2);
   await page.goBack();
   await expect(videoModal).toBeHidden();
   const floatingPlayer = page.getByRole("group", { name: "Video" });
-  await expect.poll(() => getVideoSeconds(floatingPlayer)).toBeGreaterThan(4);
+  await expect.poll(() => getPlaybackPosition(floatingPlayer)).toBeGreaterThan(4);
 
   await page.getByRole("button", { name: "expands the player" }).click();
   await expect(floatingPlayer).toBeHidden();
-  await expect.poll(() => getVideoSeconds(videoModal)).toBeGreaterThan(5);
+  await expect.poll(() => getPlaybackPosition(videoModal)).toBeGreaterThan(5);
   await page.goBack();
   await page.getByRole("button", { name: "closes the mini player" }).click();
   await expect(floatingPlayer).toBeHidden();

@@ -114,10 +114,10 @@ test("theme, language and text size sync to a second phone", async ({ otherPhone
 });
 
 test("an expired session opens the login screen", async ({ context, sandbox }) => {
-  const sessionCookie = await createSession(user, sandbox);
-  await fetch(`${sandbox.settings.AUTH_BASE_URL}/api/auth/v1/logout`, { headers: sessionCookie });
+  const session = await createSession(user, sandbox);
+  await fetch(`${sandbox.settings.AUTH_BASE_URL}/api/auth/v1/logout`, { headers: session });
   const page = await openApp(context, sandbox, {
-    storage: { ...sessionCookie, onBoarded: "true", isLoggedIn: "true", isAXLoggedIn: "true" },
+    storage: { ...session, onBoarded: "true", isLoggedIn: "true", isAXLoggedIn: "true" },
   });
   await expect(page.getByText("Login or create a new account")).toBeVisible({ timeout: 10_000 });
   await expect.poll(() => page.evaluate(() => localStorage.getItem("isLoggedIn"))).toBeNull();

@@ -15,7 +15,8 @@ test("the panel copies emails and codes, takes the phone offline, and resets it"
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   await page.goto(sandbox.url);
   const readClipboard = () => page.evaluate(() => navigator.clipboard.readText());
-  const evaluateInPhone = (expression: string) =>
+  /** Runs an expression in the app, which the panel shows in a frame. */
+  const evaluateInApp = (expression: string) =>
     page
       .frames()[1]
       ?.evaluate(expression)
@@ -33,16 +34,14 @@ test("the panel copies emails and codes, takes the phone offline, and resets it"
   await expect(page.getByText(`"email": "${user?.email}"`)).toBeVisible();
 
   await page.getByText("Offline", { exact: true }).click();
-  await expect.poll(() => evaluateInPhone("navigator.onLine")).toBe(false);
+  await expect.poll(() => evaluateInApp("navigator.onLine")).toBe(false);
   await expect(fetch(`${sandbox.settings.BASE_URL}/api/v1/config`)).rejects.toThrow();
   await page.reload();
-  await expect.poll(() => evaluateInPhone("navigator.onLine")).toBe(false);
+  await expect.poll(() => evaluateInApp("navigator.onLine")).toBe(false);
 
-  await evaluateInPhone("localStorage.setItem('isSkipped', 'true')");
+  await evaluateInApp("localStorage.setItem('isSkipped', 'true')");
   await page.getByRole("button", { name: "Guest" }).click();
-  await expect
-    .poll(() => evaluateInPhone("[navigator.onLine, localStorage.getItem('isSkipped')]"))
-    .toEqual([true, null]);
+  await expect.poll(() => evaluateInApp("[navigator.onLine, localStorage.getItem('isSkipped')]")).toEqual([true, null]);
   await expect(page.getByRole("radio", { name: "Online" })).toBeChecked();
 });
 

@@ -12,7 +12,7 @@ const lockedStoryId = "eleven-minute-bill";
 const freeUser = findTestUser("free");
 const paragraphs = content.stories
   .find(({ id }) => id === lockedStoryId)!
-  .cards!.flatMap((storyCard) => storyCard["story-elements"] ?? [])
+  .cards!.flatMap(({ "story-elements": elements }) => elements ?? [])
   .flatMap(({ type, subtype, text }) => (type === "text" && !subtype && text ? text.split("</p>") : []))
   .filter(Boolean);
 const lastParagraph = (paragraphs.at(-1) ?? "").replace(/<[^>]+>/g, "");

@@ -21,7 +21,7 @@ export interface AppLaunchOptions {
   link?: string;
   /** The notification that launches the app. */
   message?: PushMessage;
-  /** The event that the engagement SDK reports at launch. */
+  /** Event that the engagement SDK (for marketing) reports at launch, such as a tap on a push notification. */
   engagement?: EngagementEvent;
 }
 

@@ -96,11 +96,13 @@ async function takeScreenshot(outputFile: string) {
     await page.waitForTimeout(400);
   }
   await page.evaluate((y) => {
-    const lists = [...document.querySelectorAll("*")].filter(
+    const scrollViews = [...document.querySelectorAll("*")].filter(
       (element) => element.checkVisibility() && getComputedStyle(element).overflowY === "auto",
     );
-    const list = lists.sort((a, b) => b.scrollHeight - b.clientHeight - (a.scrollHeight - a.clientHeight))[0];
-    if (list && y) list.scrollTop = y;
+    const longestScrollView = scrollViews.sort(
+      (a, b) => b.scrollHeight - b.clientHeight - (a.scrollHeight - a.clientHeight),
+    )[0];
+    if (longestScrollView && y) longestScrollView.scrollTop = y;
   }, Number(values.scroll));
   const sampleMessage = sampleMessages.find(
     ({ name, language }) => values.message === (language === "hi" ? `${name} (hi)` : name),

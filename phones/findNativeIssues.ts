@@ -79,7 +79,9 @@ const getOwnerName = (node: RenderedNode) =>
     .map(getComponentName)
     .find((name) => /^(?!RCT)[A-Z]\w+$/.test(name) && !(name in reactNative));
 
-/** Returns a message for each component that has one of the issues in `issueChecks`. */
+/**
+ * Returns a message for each mistake that only shows on phones, not in browsers. `issueChecks` lists these mistakes.
+ */
 export const findNativeIssues = ({ UNSAFE_root }: ReturnType<typeof render>): string[] =>
   Object.entries(issueChecks).flatMap(([issue, check]) =>
     UNSAFE_root.findAll(check).map((node: RenderedNode) => {

@@ -10,7 +10,7 @@ import type { TestData } from "./toggleSandbox";
 export const testData: TestData = JSON.parse(process.env.TEST_DATA ?? "{}");
 Object.assign(process.env, testData.appEnvVariables);
 
-/** Number of requests in flight. */
+/** Counts the requests in flight. */
 export const pendingRequests = { count: 0 };
 
 /** Sends a request with Node's HTTP client, because tests have no native networking. */

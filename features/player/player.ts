@@ -1,5 +1,5 @@
 import type { PlayerTrack } from "../../data/records/podcast";
-import { openAudioEngine, type Progress } from "../../platform/sound/audioEngine";
+import { createAudioEngine, type Progress } from "../../platform/sound/audioEngine";
 import { createAudioPlayer } from "../../platform/sound/audioPlayer";
 
 /** Episodes that were finished or marked as played start at the beginning. */
@@ -8,7 +8,7 @@ function getStartPosition({ duration, duration_played = 0, is_marked }: PlayerTr
 }
 
 /** The app's podcast player. The audio engine is created on the first play. */
-export const player = createAudioPlayer<PlayerTrack>((emit) => openAudioEngine(emit), getStartPosition);
+export const player = createAudioPlayer<PlayerTrack>((emit) => createAudioEngine(emit), getStartPosition);
 
 /** Returns the playback progress. Until the audio has loaded, the duration comes from the episode's data. */
 export function getCurrentProgress(): Progress {

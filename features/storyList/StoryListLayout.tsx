@@ -14,11 +14,13 @@ interface StoryListLayoutProps {
   stories: readonly CmsStory[];
   /** Shows the first story as a large card. */
   hasHero: boolean;
-  /**
-   * State of the request for the stories. `loader` is true while it is pending. `httpErrorStatus` is its HTTP status if it
-   * failed, or 0 if there was no response.
-   */
-  result: { loader: boolean; httpErrorStatus?: number };
+  /** Status of the request for the stories. */
+  result: {
+    /** True while the stories are loading. */
+    loader: boolean;
+    /** HTTP status of a failed request, or 0 if there was no response. */
+    httpErrorStatus?: number;
+  };
   isRefresh: boolean;
   onRefresh: () => void;
   onLoadMore: () => void;

@@ -1,7 +1,7 @@
 import type { StorySearchPage } from "../../data/records/story";
 import { useEndpoint } from "../../data/store/useEndpoint";
 
-interface AdvancedSearchOptions {
+interface TagOrSectionOptions {
   /** "tag" or "section". */
   type?: string;
   tagSlug?: string;
@@ -12,7 +12,7 @@ const limit = 5;
 const noStories: StorySearchPage = {};
 
 /** Fetches the latest stories of a tag or section, page by page, through the advanced search of the content service. */
-export function useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId }: AdvancedSearchOptions = {}) {
+export function useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId }: TagOrSectionOptions = {}) {
   const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_STORIES_BY_ADVANCED_SEARCH_API", {
     id: (type === "section" ? sectionId : type && tagSlug) ?? null,
     defaultData: noStories,

@@ -17,9 +17,11 @@ const pendingSubscription: UserSubscription = { id: 2, active: false, status: "p
 const expiredSubscription: UserSubscription = { id: 3, active: false, status: "expired", plan_occurrence: "One Time" };
 const createResponse = (subscriptions: readonly UserSubscription[]) => ({ data: { subscriptions } });
 
+/** Called if the user has an active or pending subscription. */
 const onActiveSubscriptionSuccess = jest.fn();
+/** Called if the user has none. */
 const onActiveSubscriptionError = jest.fn();
-type UserSubscriptionsHook = ReturnType<typeof useUserSubscriptionsHook>;
+type UserSubscriptionsResult = ReturnType<typeof useUserSubscriptionsHook>;
 
 function render(options = {}) {
   const callbacks = { onActiveSubscriptionSuccess, onActiveSubscriptionError };
@@ -27,7 +29,7 @@ function render(options = {}) {
 }
 
 /** Starts to fetch the subscriptions. Returns the request, so that the test can respond to it. */
-async function sendSubscriptionsRequest(...options: Parameters<UserSubscriptionsHook["getUserSubscription"]>) {
+async function sendSubscriptionsRequest(...options: Parameters<UserSubscriptionsResult["getUserSubscription"]>) {
   const hook = render();
   await act(async () => hook.current.getUserSubscription(...options));
   return services.last();

@@ -20,7 +20,7 @@ interface UserSubscriptionsOptions {
 }
 
 interface GetUserSubscriptionOptions extends FetchSubscriptionsOptions {
-  /** Sets `isRefresh` during the request. Pass true if the user has pulled to refresh. */
+  /** True if the user has pulled to refresh. `isRefresh` is then true during the request. */
   refresh?: boolean;
 }
 

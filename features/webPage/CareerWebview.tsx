@@ -15,7 +15,7 @@ interface CareerWebviewProps {
   url?: string;
   /** Called when the user presses the header's back button. By default, the button closes the screen. */
   onBack?: () => void;
-  /** Removes the inset for the status bar. */
+  /** Removes the space for the status bar at the top of the screen. */
   noStatus?: boolean;
 }
 

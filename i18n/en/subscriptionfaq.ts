@@ -1,4 +1,4 @@
-/** Not shown in the app. The texts of the subscription FAQ are in `subscribe`. */
+/** Unused texts, which no screen shows. The texts of the subscription FAQ are in `subscribe`. */
 export const subscriptionfaq = {
   settings: "Settings",
   KestoValdra: "Kesto Valdra",

@@ -2,8 +2,10 @@ import type { en } from "../en";
 
 type EnglishTexts = typeof en;
 
+/** Text keys that only exist in English, by namespace. */
 type EnglishOnlyKeys = { homePage: "settings"; common: "PaywalPodcastSubscribe" };
 
+/** Text keys that only exist in Hindi, by namespace. */
 type HindiOnlyKeys = { menu: "Rate"; settings: "AppBuild" | "AppInformation" | "Privacy" | "Read" };
 
 type KeysOf<KeysByNamespace, Name> = Name extends keyof KeysByNamespace ? KeysByNamespace[Name] : never;

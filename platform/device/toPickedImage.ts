@@ -1,7 +1,7 @@
 import type { ImagePickerAsset } from "expo-image-picker";
 
 export interface PickedImage {
-  /** URI of the file on phones, only the file name in browsers. */
+  /** The file's URI on phones. In browsers, only the file name. */
   path: string;
   mime: string;
   /** Content of the image in Base64. */

@@ -6,5 +6,5 @@ function subscribe(listener: () => void) {
   return () => subscription.remove();
 }
 
-/** Returns false while the app is in the background. */
+/** Returns true while the app is in the foreground. */
 export const useInForeground = () => useSyncExternalStore(subscribe, () => AppState.currentState !== "background");

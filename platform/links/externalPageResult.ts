@@ -12,7 +12,10 @@ export type ExternalPageResult =
  */
 export type OpenExternalPage = (url: string) => Promise<ExternalPageResult>;
 
-/** Adds `redirect_uri` and a random `state` to a page's URL. The page returns the `state` with its redirect. */
+/**
+ * Returns a URL that asks an external page to redirect to `redirectUri` when the user is done there. The URL contains a
+ * random `state`, which the page returns with its redirect.
+ */
 export function createRedirectRequest(url: string, redirectUri: string) {
   const state = Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, "0")).join("");
   const parameters = new URLSearchParams({ redirect_uri: redirectUri, state });

@@ -26,7 +26,8 @@ export interface ExternalPage {
 
 export type UseExternalPage = (options: ExternalPageOptions) => ExternalPage;
 
-const removeQuery = (url: string) => url.replace(/[?#].*$/, "").replace(/\/$/, "");
+/** Removes the query, the fragment and a trailing slash. */
+const toComparableUrl = (url: string) => url.replace(/[?#].*$/, "").replace(/\/$/, "");
 
 /**
  * Opens a page of another service, such as a payment page, and reads the result from the URL to which that page
@@ -44,7 +45,7 @@ export const useExternalPage: UseExternalPage = ({ redirectUrl, onResult }) => {
     webPageProps: redirectRequest && {
       url: redirectRequest.pageUrl,
       onUrlChange(url) {
-        if (removeQuery(url) !== removeQuery(redirectUrl)) return;
+        if (toComparableUrl(url) !== toComparableUrl(redirectUrl)) return;
         const query = redirectRequest.parseRedirect(url);
         // A redirect without this request's `state` can't be trusted.
         finish(query ? { outcome: "redirected", query } : { outcome: "failed", message: "" });

@@ -43,10 +43,11 @@ const canFocus = (element: HTMLElement) => element.isConnected && element.closes
 export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const dialogRef = useRef<HTMLDialogElement>(null);
   const handleBack = useEffectEvent(onBack);
-  const previousFocusOfOuterLayers = useContext(PreviousFocusContext);
+  /** For each outer layer, the element that had the focus before that layer opened. */
+  const elementsFromOuterLayers = useContext(PreviousFocusContext);
   const [previouslyFocusedElements] = useState(() => [
     document.activeElement as HTMLElement,
-    ...previousFocusOfOuterLayers,
+    ...elementsFromOuterLayers,
   ]);
 
   useLayoutEffect(() => {

@@ -15,13 +15,13 @@ interface SavedPosition {
    * Time at which `restorePosition` stops scrolling, as returned by `performance.now()`. Scroll events before that
    * don't come from the user, so `savePosition` ignores them.
    */
-  restoreEndTime: number;
+  restoreDeadline: number;
 }
 
 const savedPositions = new WeakMap<HTMLElement, SavedPosition>();
 
 function savePosition(list: HTMLElement, savedPosition: SavedPosition) {
-  if (performance.now() < savedPosition.restoreEndTime) return;
+  if (performance.now() < savedPosition.restoreDeadline) return;
   const { top } = list.getBoundingClientRect();
   const row = [...(list.firstElementChild?.children ?? [])].find(
     (child) => child.getBoundingClientRect().bottom > top + 1,
@@ -32,7 +32,7 @@ function savePosition(list: HTMLElement, savedPosition: SavedPosition) {
 
 function restorePosition(list: HTMLElement, savedPosition: SavedPosition) {
   const rowRect = savedPosition.row?.isConnected && savedPosition.row.getBoundingClientRect();
-  if (!rowRect || performance.now() > savedPosition.restoreEndTime) return;
+  if (!rowRect || performance.now() > savedPosition.restoreDeadline) return;
   const distance = rowRect.top + savedPosition.hiddenFraction * rowRect.height - list.getBoundingClientRect().top;
   if (Math.abs(distance) > 1) list.scrollTop += distance;
   requestAnimationFrame(() => restorePosition(list, savedPosition));
@@ -43,14 +43,17 @@ function onLayout({ nativeEvent }: LayoutChangeEvent) {
   const width = list.clientWidth;
   const savedPosition = savedPositions.get(list);
   if (!savedPosition) {
-    const newPosition: SavedPosition = { width, hiddenFraction: 0, restoreEndTime: 0 };
+    const newPosition: SavedPosition = { width, hiddenFraction: 0, restoreDeadline: 0 };
     savedPositions.set(list, newPosition);
     list.addEventListener("scrollend", () => savePosition(list, newPosition));
   } else if (width && width !== savedPosition.width) {
-    Object.assign(savedPosition, { width, restoreEndTime: performance.now() + RELAYOUT_MS });
+    Object.assign(savedPosition, { width, restoreDeadline: performance.now() + RELAYOUT_MS });
     restorePosition(list, savedPosition);
   }
 }
 
-/** Keeps the first visible row in place when the width changes. The browser's own scroll anchoring doesn't. */
+/**
+ * Props for a list. They keep the first visible row in place when the list's width changes. The browser's own scroll
+ * anchoring doesn't.
+ */
 export const keepScrollPositionProps = { onLayout } satisfies typeof native;

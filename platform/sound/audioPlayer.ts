@@ -1,4 +1,4 @@
-import type { AudioEngine, EngineEvent, OpenAudioEngine, PlaybackState, Progress, AudioItem } from "./audioEngine";
+import type { AudioEngine, EngineEvent, CreateAudioEngine, PlaybackState, Progress, AudioItem } from "./audioEngine";
 import { takeAudioFocus } from "./takeAudioFocus";
 
 export interface Track extends AudioItem {
@@ -24,7 +24,7 @@ const hasSameMetadata = (a: AudioItem, b: AudioItem) =>
  * the first call of `play`.
  */
 export function createAudioPlayer<QueuedTrack extends Track>(
-  openEngine: OpenAudioEngine,
+  createEngine: CreateAudioEngine,
   /** Returns the position at which a track starts, in seconds. */
   getStartPosition: (track: QueuedTrack) => number = () => 0,
 ) {
@@ -71,19 +71,19 @@ export function createAudioPlayer<QueuedTrack extends Track>(
    * Runs the callback with the engine. The first call also loads the engine's code, so its callback runs later.
    * Callbacks run in the order of the calls.
    */
-  function withEngine(callback: (openedEngine: AudioEngine) => void) {
+  function withEngine(callback: (audioEngine: AudioEngine) => void) {
     if (engine) return callback(engine);
-    enginePromise ??= openEngine(handleEngineEvent).then((openedEngine) => (engine = openedEngine));
+    enginePromise ??= createEngine(handleEngineEvent).then((audioEngine) => (engine = audioEngine));
     enginePromise.then(callback).catch(({ message }: Error) => {
       enginePromise = undefined; // so that the next call of `play` tries again
       stopWithError(message);
     });
   }
 
-  function loadActiveTrack(openedEngine: AudioEngine) {
+  function loadActiveTrack(audioEngine: AudioEngine) {
     loadedTrack = queue[activeIndex];
-    if (loadedTrack) openedEngine.load(loadedTrack, progress.position);
-    else openedEngine.clear();
+    if (loadedTrack) audioEngine.load(loadedTrack, progress.position);
+    else audioEngine.clear();
   }
 
   function activateTrack(index: number) {
@@ -102,11 +102,11 @@ export function createAudioPlayer<QueuedTrack extends Track>(
     if (!track || isPlayingOrLoading(state)) return;
     if (!track.url) return stopWithError("The track has no URL.");
     updateState("connecting");
-    withEngine((openedEngine) => {
+    withEngine((audioEngine) => {
       if (!isPlayingOrLoading(state)) return; // the user has paused while the engine's code was loading
-      if (loadedTrack !== queue[activeIndex]) loadActiveTrack(openedEngine);
-      openedEngine.setRate(rate);
-      openedEngine.play();
+      if (loadedTrack !== queue[activeIndex]) loadActiveTrack(audioEngine);
+      audioEngine.setRate(rate);
+      audioEngine.play();
     });
   }
 
@@ -124,15 +124,15 @@ export function createAudioPlayer<QueuedTrack extends Track>(
    * Applies changes of the active track, such as a new title, without interrupting playback. If its URL has changed
    * between a stream and a downloaded file, loads the new URL and continues at the same position.
    */
-  function refreshActiveTrack(openedEngine: AudioEngine, oldVersion: QueuedTrack, newVersion: QueuedTrack) {
+  function refreshActiveTrack(audioEngine: AudioEngine, oldVersion: QueuedTrack, newVersion: QueuedTrack) {
     if (loadedTrack !== oldVersion || oldVersion === newVersion) return;
     if (isLocalFile(oldVersion) === isLocalFile(newVersion)) {
       loadedTrack = newVersion;
-      if (!hasSameMetadata(oldVersion, newVersion)) openedEngine.updateMetadata(newVersion);
+      if (!hasSameMetadata(oldVersion, newVersion)) audioEngine.updateMetadata(newVersion);
       return;
     }
     const wasPlaying = isPlayingOrLoading(state);
-    loadActiveTrack(openedEngine);
+    loadActiveTrack(audioEngine);
     if (!wasPlaying) return;
     state = "ready";
     play();

@@ -17,6 +17,7 @@ interface SpeechCallbacks {
   onEnd: (failure?: SpeechFailure) => void;
 }
 
+/** Session in which the phone listens to the user. */
 export interface SpeechSession {
   /** Stops listening. The callbacks still receive the result. */
   stop: () => void;
@@ -56,7 +57,7 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
     if (hasEnded) return;
 
     isListening = true;
-    recognizerReleasePromise = new Promise<void>((release) => {
+    recognizerReleasePromise = new Promise<void>((markReleased) => {
       const listeners = [
         speechModule.addListener("start", () => hasEnded || onStart()),
         speechModule.addListener("result", ({ isFinal, results }) => {
@@ -68,7 +69,7 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
         speechModule.addListener("end", () => {
           listeners.forEach((listener) => listener.remove());
           isListening = false;
-          void applyAudioMode().then(release); // otherwise, iOS keeps the audio mode of a phone call
+          void applyAudioMode().then(markReleased); // otherwise, iOS keeps the audio mode of a phone call
           reportEnd(hasResult ? undefined : "nothing");
         }),
       ];

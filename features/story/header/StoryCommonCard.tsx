@@ -59,14 +59,17 @@ function StorySubHeading({ story: { subheadline = "" } }: StoryProps) {
 
 interface StoryHeaderProps {
   story?: Partial<CmsStory>;
-  /** Also shows or hides the number of comments. */
+  /** Shows the authors and the number of comments. */
   showAuthor?: boolean;
   noPadding?: boolean;
   /** Scrolls to the comment section. */
   onScrollToComment?: () => void;
 }
 
-/** Header that all stories have in common: section, headline, subheadline, authors, date and number of comments. */
+/**
+ * Header that the pages of all stories have in common: section, headline, subheadline, authors, date and number of
+ * comments.
+ */
 export function StoryCommonCard({
   story = {},
   showAuthor = true,

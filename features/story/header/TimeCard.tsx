@@ -4,14 +4,14 @@ import type { TimeStamp } from "../../../data/records/story";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useFontSizeName } from "../../../theme/useFontSizeName";
 
-interface TimeCardProps {
+interface StoryDateProps {
   date?: TimeStamp;
-  /** Shows the year, even if it is the current one. */
+  /** Shows the year even for dates in the current year. Earlier years are always shown. */
   shouldShowYear?: boolean;
 }
 
-/** Shows when the story was last published, such as "05 Mar 2024" or "5 minutes ago". */
-export function TimeCard({ date, shouldShowYear = false }: TimeCardProps) {
+/** Line of text that says when the story was last published, such as "05 Mar 2024" or "5 minutes ago". */
+export function TimeCard({ date, shouldShowYear = false }: StoryDateProps) {
   const { t } = useTranslation();
   const fontSizeName = useFontSizeName({ Small: "h9", Regular: "h7", Large: "h5" });
   const text = useRelativeDate(date, shouldShowYear).replace(",", "");

@@ -8,9 +8,7 @@ import { useFontSizeName, type FontSizesByTextSize } from "../../../theme/useFon
  * app's text size.
  */
 export function useHeaderFontSize(fontSizes: FontSizesByTextSize): FontSizeName {
-  const fontSizeByAppTextSize = useFontSizeName(fontSizes);
+  const defaultFontSize = useFontSizeName(fontSizes);
   const { fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["fontDetail"] });
-  return (
-    lookUp<FontSizeName>({ Smalls: fontSizes.Small, Larges: fontSizes.Large }, fontDetail) ?? fontSizeByAppTextSize
-  );
+  return lookUp<FontSizeName>({ Smalls: fontSizes.Small, Larges: fontSizes.Large }, fontDetail) ?? defaultFontSize;
 }

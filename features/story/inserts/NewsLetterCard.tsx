@@ -11,9 +11,9 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 
 interface NewsLetterCardProps {
-  /** Title of the newsletter to show. It's a single title, unlike in `AppNewsLetters`. */
+  /** Title of a single newsletter. The form for several newsletters, `AppNewsLetters`, takes a list instead. */
   newslettersToShow?: string;
-  /** Signs up with the account's email address instead of showing an input. */
+  /** On story pages, the form has no email input, but signs up with the account's email address. */
   isStroryPage?: boolean;
 }
 

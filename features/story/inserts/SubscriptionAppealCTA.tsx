@@ -15,7 +15,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface SubscriptionAppealProps {
-  /** Name of the entry in `SUBSCRIPTION_APPEALS` that has the text to show. */
+  /** Name of the subscription appeal to show. Its text and image are in `SUBSCRIPTION_APPEALS`. */
   subAppeal?: string;
   /** Story element with a `cta-title`. That is the text to show if `SUBSCRIPTION_APPEALS` has none. */
   element?: CmsStoryElement;

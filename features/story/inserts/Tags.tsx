@@ -8,7 +8,7 @@ import { useTheme } from "../../../theme/useTheme";
 
 interface TagProps {
   tag: string;
-  /** Adds a background colour, so that the tag looks like a badge. */
+  /** True to fill the background with a colour, so that the tag looks like a badge. */
   bg?: boolean;
   /** Removes the minimum height and reduces the padding. */
   noPadding?: boolean;

@@ -7,7 +7,7 @@ import type { splitSeconds } from "./parseEventDate";
 
 const timeUnits = ["days", "hours", "minutes", "seconds"] as const;
 
-/** Shows the countdown to a live event on top of the cover image. */
+/** Countdown to the start of a live event, on top of the cover image. */
 export function LiveTimer({ remainingTime }: { remainingTime: Partial<ReturnType<typeof splitSeconds>> }) {
   const { t } = useTranslation();
   const { space, corner, scale } = useSpacing();

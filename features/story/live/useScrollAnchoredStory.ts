@@ -25,9 +25,9 @@ const measureOnScreen = (view: View) =>
   );
 
 /**
- * Prevents the text from jumping when new entries are added to a live blog: measures the entry in the middle of the
- * screen, renders the update, then scrolls by the distance that this entry has moved. Returns the story to render. On
- * the web, returns `story` unchanged, because browsers adjust the scroll position themselves.
+ * Returns the story to render, and prevents its text from jumping when a live blog gets new entries. Before each
+ * update, measures the entry in the middle of the screen. After the update, scrolls by the distance that this entry has
+ * moved. On the web, returns `story` unchanged, because browsers adjust the scroll position themselves.
  */
 export function useScrollAnchoredStory(
   story: Partial<CmsStory>,

@@ -33,6 +33,7 @@ export function useGiftLink({ onVerifyGiftLinkSuccess, onVerifyGiftLinkError }: 
     requiredKey: ["loader"],
   });
 
+  /** Sends the token of a gift link to the profile backend. If the token is valid, unlocks the story. */
   const onVerifyStoryLink = ({ storyId, token }: GiftLink) => {
     if (!storyId || !token) return;
     actions.POST_VERIFY_GIFT_STORY_LINK_API_CALL({

@@ -15,7 +15,7 @@ interface LiveEvent {
   eventDate: string;
 }
 
-/** Signs the user up for email reminders of live events. */
+/** Signs the user up for email reminders of live events, which the newsletter service sends. */
 export function useLiveQaNewslettersHook({ onNotifyLiveQaSuccess, onNotifyLiveQaError }: ReminderCallbacks = {}) {
   const { t } = useTranslation();
   const { actions } = useDashboardHoc();

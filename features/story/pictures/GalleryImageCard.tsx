@@ -21,9 +21,9 @@ interface GalleryImageCardProps {
   aspectRatio?: number;
   /** Fits the whole image into `aspectRatio` instead of cropping it. */
   isUncropped?: boolean;
-  /** True if the image is shown full screen. */
+  /** True while the image is expanded to full screen. */
   expand?: boolean;
-  /** Shows a button that calls this function to switch between the normal size and full screen. */
+  /** Called by a button that switches between normal size and full screen. If undefined, there is no button. */
   setExpand?: () => void;
   onPress?: () => void;
 }

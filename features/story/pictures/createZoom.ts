@@ -55,7 +55,7 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
         }),
       ),
     ).start();
-  const applyFinalTransform = isMotionOff ? applyTransform : animateTransform;
+  const applyTransformAfterGesture = isMotionOff ? applyTransform : animateTransform;
 
   function handleMove({ nativeEvent }: GestureResponderEvent) {
     const currentTouches = measureTouches(nativeEvent.touches);
@@ -79,7 +79,7 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
     const isDoubleTap = isTap && performance.now() - lastTapTime < DOUBLE_TAP_MS;
     lastTapTime = isTap && !isDoubleTap ? performance.now() : 0;
     setTransform(isDoubleTap ? { scale: transform.scale > 1 ? 1 : DOUBLE_TAP_SCALE, x: 0, y: 0 } : transform);
-    applyFinalTransform();
+    applyTransformAfterGesture();
   }
 
   const { panHandlers } = PanResponder.create({

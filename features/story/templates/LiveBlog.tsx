@@ -11,7 +11,7 @@ import { TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
 /** Space above an entry after scrolling to it, in points. */
-const KEY_EVENT_TOP_MARGIN = 50;
+const ENTRY_TOP_MARGIN = 50;
 
 /**
  * Template for live blogs. Polls the story while the app is in the foreground, until the editors close the live blog.
@@ -35,13 +35,13 @@ export function LiveBlog(props: TemplateProps) {
     return () => clearInterval(timer);
   }, [isOngoing, isInForeground]);
 
-  /** Scrolls to an important entry of the live blog after the user has pressed it in the `KeyEvents` timeline. */
+  /** Scrolls to the live blog's entry that the user has pressed in the timeline of key events. */
   const onScrollToKeyEvent = ({ id }: CmsCard) => {
     if (!scrollContentRef.current) return;
     cardRefs
       .get(id)
       ?.measureLayout(scrollContentRef.current, (_x, y) =>
-        scrollViewRef.current?.scrollTo({ x: 0, y: y - KEY_EVENT_TOP_MARGIN, animated: !isMotionOff }),
+        scrollViewRef.current?.scrollTo({ x: 0, y: y - ENTRY_TOP_MARGIN, animated: !isMotionOff }),
       );
   };
   return (

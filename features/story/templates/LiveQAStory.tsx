@@ -57,12 +57,12 @@ export function LiveQAStory({ renderPage, ...props }: PinnedMediaTemplateProps) 
 
   const event = parseEventDate(story.metadata?.["event-date"]);
   const secondsLeft = useSecondsLeft(event?.startTime);
-  const videoElement = findTopMediaElement(story, isVideo);
+  const mainVideo = findTopMediaElement(story, isVideo);
   return (
     <>
       <View style={[styles.media, { maxWidth: height * 0.8 }]}>
-        {videoElement && !secondsLeft && !isLocked(props) ? (
-          <MainVideo element={videoElement} story={story} />
+        {mainVideo && !secondsLeft && !isLocked(props) ? (
+          <MainVideo element={mainVideo} story={story} />
         ) : (
           <Cover story={story} />
         )}
@@ -75,7 +75,7 @@ export function LiveQAStory({ renderPage, ...props }: PinnedMediaTemplateProps) 
               {t("story:beginsAt", { time: event.time, day: event.longDate })}
             </Text>
           ) : null}
-          {showStory ? <TemplateFrame {...props} topMedia={{ element: videoElement, view: null }} /> : null}
+          {showStory ? <TemplateFrame {...props} topMedia={{ element: mainVideo, view: null }} /> : null}
           <InfoButton isInfoVisible={showStory} onPress={() => setShowStory(!showStory)} />
         </View>,
       )}

@@ -12,10 +12,12 @@ export interface TemplateProps {
   isSubscribbedUser: boolean;
   /** True if the story is free for everyone or was gifted to the user. */
   isPublicStory: boolean;
+  /** True if the user has opened the story with a valid gift link. `isPublicStory` is then also true. */
   isValidGiftStory: boolean;
   /** True while the story is loading. */
   loader: boolean;
   isRefresh: boolean;
+  /** Fetches the story again. Pass `refresh` if the user has pulled to refresh. */
   getStoryDetail: (options?: { refresh?: boolean }) => void;
   /** Scrolls to the comment section. */
   onScrollToComment: () => void;

@@ -29,8 +29,8 @@ export function useGiftedStory({ storyId, token, onVerified }: GiftedStoryOption
 
   const hasSession = isLoggedIn || isAXLoggedIn;
   const [lastVerifiedStoryId, setLastVerifiedStoryId] = useState<string>();
-  const isVerifiedInStore = gift.isValidGiftStory && gift.giftedStoryId === storyId;
-  const verifiedStoryId = isVerifiedInStore ? storyId : hasSession ? lastVerifiedStoryId : undefined; // cleared after a logout
+  const isVerifiedInAppState = gift.isValidGiftStory && gift.giftedStoryId === storyId;
+  const verifiedStoryId = isVerifiedInAppState ? storyId : hasSession ? lastVerifiedStoryId : undefined; // cleared after a logout
   if (verifiedStoryId !== lastVerifiedStoryId) setLastVerifiedStoryId(verifiedStoryId);
   const isVerified = verifiedStoryId === storyId;
 

@@ -48,7 +48,7 @@ export function OfferFooter({
   const collections = getCollectionList(subscriptionColleciton);
   const isHindi = language === "hi";
   const fullWidthStyle = { marginHorizontal: -space.lg };
-  const hasFundedStories = isHindi ? subscriptionCollecitonStories.length : collections.length;
+  const hasFundedStories = (isHindi ? subscriptionCollecitonStories : collections).length > 0;
 
   return (
     <>

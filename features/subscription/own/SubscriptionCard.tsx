@@ -51,8 +51,8 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
   const endDateText = Number.isNaN(endDate.getTime())
     ? ""
     : new Intl.DateTimeFormat(isHindi ? "hi-IN" : "en-IN", { dateStyle: "long" }).format(endDate);
-  const isCancelled = status === "cancelled" && active;
-  const dateLabelKey = isCancelled
+  const isCancelledButActive = status === "cancelled" && active;
+  const dateLabelKey = isCancelledButActive
     ? "purchase:cancelledUntil"
     : active || status === "pending"
       ? "purchase:until"
@@ -60,7 +60,7 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
   const priceInCents = Number(subscription.plan_amount_cents);
   const gifterName = getField(subscription.gifter, "name");
   const statusLabel = lookUp(statusLabels, status);
-  const canCancel = active && !isCancelled && subscription.plan_occurrence === "Recurring";
+  const canCancel = active && !isCancelledButActive && subscription.plan_occurrence === "Recurring";
 
   return (
     <View style={{ borderWidth: 1, borderColor: colors.border, borderRadius: corner.card, overflow: "hidden" }}>

@@ -5,14 +5,14 @@ import { lookUp } from "../../../data/utilities/lookUp";
 const LEGAL_FUND = "legal_fund";
 
 /** Returns the key in `allPlanBenefits` under which the subscription's plan is listed. */
-function getBenefitCategory({ subscription_type: type, group_description: description = "" }: UserSubscription) {
+function getPlanCategory({ subscription_type: type, group_description: description = "" }: UserSubscription) {
   if (type !== "campaign") return "brakken";
   if (description.startsWith(LEGAL_FUND)) return "kestoLegalFund";
   return description.includes(LEGAL_FUND) ? "brakken" : "kestoValdra";
 }
 
 export function getBenefits(subscription: UserSubscription): readonly string[] {
-  const benefitsByPlan: Readonly<Record<string, readonly string[]>> = allPlanBenefits[getBenefitCategory(subscription)];
+  const benefitsByPlan: Readonly<Record<string, readonly string[]>> = allPlanBenefits[getPlanCategory(subscription)];
   const key = subscription.subscription_type === "campaign" ? subscription.plan_name : subscription.group_name;
   return lookUp(benefitsByPlan, key) ?? benefitsByPlan.default ?? [];
 }

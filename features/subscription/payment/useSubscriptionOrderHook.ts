@@ -28,12 +28,12 @@ export function useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studen
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const isOnline = useOnline();
   const isFocused = useFocused();
-  const startedCheckout = checkout.useValue();
+  const globalCheckoutState = checkout.useValue();
   const providers = planDetails ? getPaymentProviders(planDetails) : [];
   const [selectedProvider, setSelectedProvider] = useState<PaymentProvider>();
   const provider = selectedProvider ?? providers[0];
   const planId = planDetails?.plan.id;
-  const checkoutState: CheckoutState = planDetails && !provider ? { step: "unavailable" } : startedCheckout;
+  const checkoutState: CheckoutState = planDetails && !provider ? { step: "unavailable" } : globalCheckoutState;
 
   const startCheckout = () => {
     if (!planDetails || !provider) return;

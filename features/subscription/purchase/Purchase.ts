@@ -4,7 +4,9 @@ import type { PaymentProvider } from "../../../platform/vendors/payments";
 /** Details from the gift form. */
 export interface GiftDetails {
   senderName: string;
+  /** Name of the person who receives the gift. */
   recipentName: string;
+  /** Email address of the person who receives the gift. */
   email: string;
   messageText: string;
 }
@@ -30,13 +32,13 @@ export interface Purchase extends PurchaseSelection {
   openedAt?: number;
   /** The gateway has reported that the user cancelled the payment. */
   isCancelled?: boolean;
-  /** The payment gateway's receipt, which proves the payment. */
+  /** Reference that the payment gateway returns after a payment. Proves that the user has paid. */
   reference?: string;
   /** The subscription, once the subscription platform has created it. */
   subscription?: UserSubscription;
   /** The follow-up request has succeeded: the gift email has been sent, or the student ID has been saved. */
   isFollowedUp?: boolean;
-  /** The user has completed or skipped the thank-you page. */
+  /** The user has been thanked: they have completed or skipped the thank-you page. */
   isThanked?: boolean;
 }
 

@@ -109,7 +109,7 @@ const pressPay = async () => {
   startPayment();
   await waitForRequests();
 };
-const getGatewayOpenCount = () => jest.mocked(openAuthSessionAsync).mock.calls.length;
+const countGatewayOpenings = () => jest.mocked(openAuthSessionAsync).mock.calls.length;
 const getSavedPurchases = async () => JSON.parse((await deviceStorage.getItem("purchases")) ?? "[]");
 const getSuccessfulPurchaseIds = () => purchaseResults.successful.get().map(({ purchase }) => purchase.id);
 
@@ -151,7 +151,7 @@ test.each([
   mockGateway(userAction, redirectParams);
   await pressPay();
 
-  expect(getGatewayOpenCount()).toBe(1);
+  expect(countGatewayOpenings()).toBe(1);
   expect(fakeState.orders.size).toBe(orderCount);
   expect(getSuccessfulPurchaseIds()).toEqual(orderCount ? ["pay-1"] : []);
   expect(getStoreState().isSubscribbedUser).toBe(Boolean(orderCount));
@@ -176,7 +176,7 @@ test("opens no gateway for any plan while a payment is unconfirmed", async () =>
   await openCheckout({ ...monthlyPlan, provider: "paypal" });
   expect(checkout.get()).toMatchObject({ step: "unconfirmed", paymentId: "pay-1" });
   await pressPay();
-  expect(getGatewayOpenCount()).toBe(1);
+  expect(countGatewayOpenings()).toBe(1);
 
   fakeState.orderError = undefined;
   await openCheckout({ ...monthlyPlan, provider: "paypal" });
@@ -197,7 +197,7 @@ test("finds a late payment by polling, and orders the subscription only once", a
   fakeState.paidIds.push("pay-1");
   await jest.advanceTimersByTimeAsync(10_000);
   await waitForRequests();
-  expect([getSuccessfulPurchaseIds(), checkout.get().step, getGatewayOpenCount()]).toEqual([["pay-1"], "closed", 1]);
+  expect([getSuccessfulPurchaseIds(), checkout.get().step, countGatewayOpenings()]).toEqual([["pay-1"], "closed", 1]);
 });
 
 test.each([
@@ -217,7 +217,7 @@ test("doesn't sell a second recurring subscription, wherever the first was bough
   await openCheckout(monthlyPlan);
   setSubscriptions([otherSubscription]); // the user has subscribed on the website while the payment screen was open
   await pressPay();
-  expect([checkout.get().step, getGatewayOpenCount()]).toEqual(["alreadySubscribed", 0]);
+  expect([checkout.get().step, countGatewayOpenings()]).toEqual(["alreadySubscribed", 0]);
 
   setSubscriptions([]); // the app's state is outdated: only the subscription platform knows the other subscription
   fakeState.orders.set("otherSubscription", otherSubscription);

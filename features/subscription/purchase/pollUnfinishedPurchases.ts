@@ -5,15 +5,15 @@ import { PAYMENT_WAIT_MS } from "./Purchase";
 let latestPollId = 0;
 
 /**
- * Calls `shouldKeepPolling` repeatedly, until it resolves to false. This function checks the user's purchases, and
- * resolves to true if a payment may still arrive. The delays between the calls grow. When the app returns to the
- * foreground, the next call follows immediately.
+ * Polls for the payments of unfinished purchases: calls `checkPayments` repeatedly, until it resolves to false because
+ * no further payment is expected. The delays between the calls grow. When the app returns to the foreground, the next
+ * call follows immediately.
  */
-export async function pollUnfinishedPurchases(shouldKeepPolling: () => Promise<boolean>) {
+export async function pollUnfinishedPurchases(checkPayments: () => Promise<boolean>) {
   const pollId = ++latestPollId;
   for (let delayMs = 5000; delayMs < PAYMENT_WAIT_MS; delayMs *= 2) {
     await waitForDelayOrForeground(delayMs);
-    if (pollId !== latestPollId || !(await shouldKeepPolling())) return;
+    if (pollId !== latestPollId || !(await checkPayments())) return;
   }
 }
 

@@ -14,14 +14,12 @@ const findSuccessfulPurchase = (purchaseId: string) =>
 
 function updateSuccessfulPurchase(purchaseId: string, changes: Partial<SuccessfulPurchase>) {
   successfulPurchases.set((all) =>
-    all.map((successfulPurchase) =>
-      successfulPurchase.purchase.id === purchaseId ? { ...successfulPurchase, ...changes } : successfulPurchase,
-    ),
+    all.map((entry) => (entry.purchase.id === purchaseId ? { ...entry, ...changes } : entry)),
   );
 }
 
 /** Saves a purchase on the device, or removes it there if nothing is left to do for it. */
-function savePurchase(purchase: Purchase) {
+function saveOrRemovePurchase(purchase: Purchase) {
   updateSuccessfulPurchase(purchase.id, { purchase });
   const isNothingLeftToDo = purchase.isThanked && (purchase.isFollowedUp || !followUpRequests[purchase.kind]);
   (isNothingLeftToDo ? savedPurchases.remove(purchase.id) : savedPurchases.save(purchase)).catch(reportProblem);
@@ -34,7 +32,7 @@ const removeSuccessfulPurchase = (purchaseId: string) =>
  * Shows on the thank-you page whether the follow-up request (for the gift email or student ID) has succeeded. If the
  * user has already closed that page, removes the purchase from `successfulPurchases` instead.
  */
-function saveFollowUpResult(purchaseId: string, changes: Pick<SuccessfulPurchase, "followUpStatus" | "message">) {
+function handleFollowUpResult(purchaseId: string, changes: Pick<SuccessfulPurchase, "followUpStatus" | "message">) {
   if (findSuccessfulPurchase(purchaseId)?.isThankYouPageClosed) removeSuccessfulPurchase(purchaseId);
   else updateSuccessfulPurchase(purchaseId, changes);
 }
@@ -52,10 +50,10 @@ async function sendFollowUpRequest(purchaseId: string) {
     if (isDone) await savedPurchases.update(purchaseId, { isFollowedUp: true }).catch(reportProblem); // saved even after a logout, so that the next login doesn't send the request again
     const updatedPurchase = findSuccessfulPurchase(purchaseId)?.purchase;
     if (!updatedPurchase) return; // the user has logged out
-    if (!isDone) return saveFollowUpResult(purchaseId, { followUpStatus: "failed", message });
-    savePurchase({ ...updatedPurchase, isFollowedUp: true });
+    if (!isDone) return handleFollowUpResult(purchaseId, { followUpStatus: "failed", message });
+    saveOrRemovePurchase({ ...updatedPurchase, isFollowedUp: true });
   }
-  saveFollowUpResult(purchaseId, { followUpStatus: "done" });
+  handleFollowUpResult(purchaseId, { followUpStatus: "done" });
   // Don't fetch earlier: `fetchSubscriptions` also updates the user's profile, which would cancel a pending request
   // that saves the student ID.
   if (purchase && purchase.kind !== "gift")
@@ -75,7 +73,7 @@ export const postPurchaseFlow = {
       ...all,
       { purchase, followUpStatus: "running", isThankYouPageClosed: purchase.isThanked },
     ]);
-    savePurchase(purchase);
+    saveOrRemovePurchase(purchase);
     void sendFollowUpRequest(purchase.id);
     if (purchase.kind === "campaign") void refetchCampaigns();
   },
@@ -87,7 +85,7 @@ export const postPurchaseFlow = {
   /** Prevents the thank-you page from opening again after a restart. */
   markThanked(purchaseId: string) {
     const purchase = findSuccessfulPurchase(purchaseId)?.purchase;
-    if (purchase && !purchase.isThanked) savePurchase({ ...purchase, isThanked: true });
+    if (purchase && !purchase.isThanked) saveOrRemovePurchase({ ...purchase, isThanked: true });
   },
 
   /**

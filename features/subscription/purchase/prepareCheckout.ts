@@ -37,7 +37,7 @@ export async function prepareCheckout(
    * payment.
    */
   let reusablePurchase: Purchase | undefined;
-  let isAnyPossiblyPaid = false;
+  let isEarlierPurchasePossiblyPaid = false;
   for (const earlierPurchase of await savedPurchases.loadFor(userId)) {
     if (earlierPurchase.subscription) continue;
     const orderResult = await completePurchase(earlierPurchase);
@@ -47,7 +47,7 @@ export async function prepareCheckout(
       return { state: { step: "unconfirmed", paymentId: earlierPurchase.id, message: orderResult.message } };
     if (isSamePurchase(earlierPurchase, selection) && canPaymentArrive(earlierPurchase))
       reusablePurchase = earlierPurchase;
-    isAnyPossiblyPaid ||= isPossiblyPaid(earlierPurchase);
+    isEarlierPurchasePossiblyPaid ||= isPossiblyPaid(earlierPurchase);
   }
 
   const subscriptions = isForCurrentUser(selection) ? await fetchLatestSubscriptions() : [];
@@ -65,7 +65,7 @@ export async function prepareCheckout(
       : { ...selection, id: payment.id, reader: userId, startedAt: Date.now() };
   await savedPurchases.save(purchase);
   return {
-    state: { step: "ready", price, isPossiblyPaid: isAnyPossiblyPaid },
+    state: { step: "ready", price, isPossiblyPaid: isEarlierPurchasePossiblyPaid },
     pricedPurchase: { purchase, price, payment },
   };
 }

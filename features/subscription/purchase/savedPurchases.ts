@@ -29,16 +29,17 @@ const updatePurchases = (update: (purchases: readonly Purchase[]) => readonly Pu
       : deviceStorage.removeItem(STORAGE_KEY));
   });
 
-const removePurchase = (purchases: readonly Purchase[], id: string) => purchases.filter((other) => other.id !== id);
+const filterOutPurchase = (purchases: readonly Purchase[], id: string) => purchases.filter((other) => other.id !== id);
 
 /** Unfinished purchases, saved on the device, so that they survive a restart or a logout. */
 export const savedPurchases = {
   loadFor: async (userId: string) => (await enqueue(loadPurchases)).filter((purchase) => purchase.reader === userId),
-  save: (purchase: Purchase) => updatePurchases((purchases) => [...removePurchase(purchases, purchase.id), purchase]),
+  save: (purchase: Purchase) =>
+    updatePurchases((purchases) => [...filterOutPurchase(purchases, purchase.id), purchase]),
   /** Does nothing if the purchase has been removed. */
   update: (id: string, changes: Partial<Purchase>) =>
     updatePurchases((purchases) =>
       purchases.map((purchase) => (purchase.id === id ? { ...purchase, ...changes } : purchase)),
     ),
-  remove: (id: string) => updatePurchases((purchases) => removePurchase(purchases, id)),
+  remove: (id: string) => updatePurchases((purchases) => filterOutPurchase(purchases, id)),
 };

@@ -2,8 +2,8 @@ import { StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 
 /**
- * Opened by links to the Stripe checkout for sponsored student subscriptions. Only redirects to the sponsorship form,
- * from which the user can open the checkout. A link must not open it directly, because the link could contain any
+ * Screen for links to the Stripe checkout, where users pay for the subscriptions of students. Shows nothing itself, but
+ * redirects to the form that opens the checkout. Links can't open the checkout directly, because they could contain any
  * price.
  */
 export function StripeCheckout() {

@@ -6,7 +6,6 @@ import { getSessionId } from "../../../data/http/sessionId";
 import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
 import { useTranslation } from "../../../i18n/useTranslation";
-import type { ExternalPageResult } from "../../../platform/links/externalPageResult";
 import { useExternalPage } from "../../../platform/links/useExternalPage";
 import { checkoutInput } from "../purchase/checkoutInput";
 
@@ -63,11 +62,8 @@ export function useStudentSubscriptionsHook() {
     checkoutInput.studentId.set(id);
   }
 
-  /** Handles every result of the verification page, also a failure. */
-  async function onStudentVerificationSuccess(result: ExternalPageResult) {
-    if (result.outcome === "closed") return;
-    const code = result.outcome === "redirected" && result.query.get("code");
-    if (!code) return showError();
+  /** Called with the OAuth code that the verification page returns for students. */
+  async function onStudentVerificationSuccess(code: string) {
     setVerificationLoader(true);
     const { id, message } = await fetchStudentId(code);
     if (id) await onCheckEligibility(id);
@@ -77,7 +73,12 @@ export function useStudentSubscriptionsHook() {
 
   const verificationPage = useExternalPage({
     redirectUrl: returnUrl,
-    onResult: (result) => void onStudentVerificationSuccess(result),
+    onResult(result) {
+      if (result.outcome === "closed") return;
+      const code = result.outcome === "redirected" && result.query.get("code");
+      if (code) void onStudentVerificationSuccess(code);
+      else showError();
+    },
   });
   return {
     verificationPage,

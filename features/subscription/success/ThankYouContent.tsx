@@ -57,6 +57,7 @@ export function ThankYouContent({
   useEffect(() => handlePageOpen(), []);
 
   const recipient = { name: purchase.gift?.recipentName, email: purchase.gift?.email };
+  /** True if the gift email couldn't be sent, or the student ID couldn't be saved. */
   const hasFollowUpFailed = followUpStatus === "failed";
   return (
     <>

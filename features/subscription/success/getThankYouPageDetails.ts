@@ -36,9 +36,9 @@ export function getThankYouPageDetails(
   subscriptions: readonly UserSubscription[],
 ): ThankYouPageDetails {
   const { kind, subscription } = purchase;
-  const successType = getPurchaseCategory(purchase);
+  const purchaseCategory = getPurchaseCategory(purchase);
   const isForLegalFund = kind === "campaign" && isLegalFund(subscription?.group_description);
-  const merchandiseKey = { solvane: "solvane", kestoValdra: subscription?.plan_name }[successType as string];
+  const merchandiseKey = { solvane: "solvane", kestoValdra: subscription?.plan_name }[purchaseCategory as string];
   const otherSubscriptions = getRunningSubscriptions(
     subscriptions.filter(({ id, active }) => active && id !== subscription?.id),
   );
@@ -46,7 +46,7 @@ export function getThankYouPageDetails(
     subscription?.status === "pending" && otherSubscriptions.recurring.length + otherSubscriptions.oneTime.length > 0;
 
   const commonDetails = {
-    successType,
+    successType: purchaseCategory,
     isForLegalFund,
     merchandise: lookUp(subscriptionMerchandise, merchandiseKey) ?? [],
   };

@@ -24,7 +24,7 @@ const fieldRules = {
   twitterHandle: {},
 };
 
-/** Kestoria lists sold subscriptions in three spreadsheets. The log request contains the index of one of them. */
+/** Indexes of the three spreadsheets in which Kestoria lists sold subscriptions. */
 export const logSheetConfig = { solvane: 0, programme: 1, legalFund: 2 };
 
 interface ThankYouFormOptions extends ThankYouPageDetails {
@@ -33,31 +33,32 @@ interface ThankYouFormOptions extends ThankYouPageDetails {
   onGoHome: (hasSubmittedAnswers: boolean) => void;
 }
 
-type LogEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API" | "PATCH_LOG_SUBSCRIPTION_API";
+type SpreadsheetEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API" | "PATCH_LOG_SUBSCRIPTION_API";
 
 /**
- * Manages the form on the thank-you page. The form asks for a delivery address for merchandise, and for permission to
- * publish the user's name. The answers are saved in the spreadsheets in which Kestoria lists sold subscriptions.
+ * Manages the form on the thank-you page after a purchase. The form asks for a delivery address for merchandise, and
+ * for permission to publish the user's name. The answers are logged in a spreadsheet, together with the subscription.
  */
 export function useLogMobileSubscriptionsHook(
   options: ThankYouFormOptions,
-  endpointKey: LogEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API",
+  endpointKey: SpreadsheetEndpoint = "POST_LOG_MOBILE_SUBSCRIPTION_API",
 ) {
   const { purchase, merchandise, successType, isForLegalFund, onGoHome } = options;
   const failureToast = useFailureToast();
-  /** Steps of the form. */
-  const screens = [
+  const formSteps = [
     ...(merchandise.length ? (["address"] as const) : []),
     ...(successType === "kestoValdra" ? (["consent"] as const) : []),
   ];
-  const [screenIndex, setScreenIndex] = useState(0);
-  const [filledFields, setFilledFields] = useState<readonly string[]>([]);
-  const [isLogSent, setIsLogSent] = useState(false);
-  const currentScreen = screens[screenIndex];
+  const [stepIndex, setStepIndex] = useState(0);
+  /** Names of the fields in the steps that the user has completed, without skipped steps. */
+  const [completedFieldNames, setCompletedFieldNames] = useState<readonly string[]>([]);
+  const [isRowAdded, setIsRowAdded] = useState(false);
+  /** The current step of the form. */
+  const currentScreen = formSteps[stepIndex];
 
   const consentFields = [isForLegalFund ? "creditAsPemberloConsent" : "valdraShoutOutConsent"] as const;
   const socialMediaFields = isForLegalFund ? [] : (["instagramHandle", "twitterHandle"] as const);
-  const fieldsByScreen = { address: addressFields, consent: [...consentFields, ...socialMediaFields] };
+  const fieldsByStep = { address: addressFields, consent: [...consentFields, ...socialMediaFields] };
 
   function checkSuccess({ success, failure }: RequestResult) {
     if (!success) failureToast(failure?.message);
@@ -65,10 +66,12 @@ export function useLogMobileSubscriptionsHook(
   }
 
   /** Adds a row with the subscription and the user's answers to one of the spreadsheets of sold subscriptions. */
-  const sendLog = async (values: object, fieldNames: readonly string[]) => {
+  const addSpreadsheetRow = async (values: object, filledFieldNames: readonly string[]) => {
     const { profile } = getStoreState();
     const { subscription } = purchase;
-    const submittedFields = Object.fromEntries(Object.entries(values).filter(([name]) => fieldNames.includes(name)));
+    const submittedFields = Object.fromEntries(
+      Object.entries(values).filter(([name]) => filledFieldNames.includes(name)),
+    );
     const spreadsheetName = successType === "solvane" ? "solvane" : isForLegalFund ? "legalFund" : "programme";
     const data = {
       name: getFullName(profile),
@@ -93,31 +96,34 @@ export function useLogMobileSubscriptionsHook(
    * then orders the merchandise that comes with the subscription. If only the order fails, a retry doesn't save the
    * answers again.
    */
-  async function showNextScreen(values: object, fieldNames: readonly string[]) {
-    setFilledFields(fieldNames);
-    if (screenIndex < screens.length - 1) return setScreenIndex(screenIndex + 1);
-    if (!fieldNames.length) return onGoHome(false);
-    if (!isLogSent && !(await sendLog(values, fieldNames))) return;
-    setIsLogSent(true);
-    if (fieldNames.includes("fullAddress") && !(await onCreateShopifyOrder())) return;
+  async function completeStep(values: object, filledFieldNames: readonly string[]) {
+    setCompletedFieldNames(filledFieldNames);
+    if (stepIndex < formSteps.length - 1) return setStepIndex(stepIndex + 1);
+    if (!filledFieldNames.length) return onGoHome(false);
+    if (!isRowAdded && !(await addSpreadsheetRow(values, filledFieldNames))) return;
+    setIsRowAdded(true);
+    if (filledFieldNames.includes("fullAddress") && !(await onCreateShopifyOrder())) return;
     onGoHome(true);
   }
 
   const form = useForm({
     fields: fieldRules,
-    visibleFields: currentScreen ? fieldsByScreen[currentScreen] : [],
+    visibleFields: currentScreen ? fieldsByStep[currentScreen] : [],
     onSubmit: (values) =>
-      showNextScreen(values, currentScreen ? [...filledFields, ...fieldsByScreen[currentScreen]] : filledFields),
+      completeStep(
+        values,
+        currentScreen ? [...completedFieldNames, ...fieldsByStep[currentScreen]] : completedFieldNames,
+      ),
   });
-  const addressStateSelect = useAddressStateSelect(form.fields.state);
+  const regionSelect = useAddressStateSelect(form.fields.state);
 
   return {
     ...form.fields,
-    state: addressStateSelect,
+    state: regionSelect,
     currentScreen,
     logSubscriptionLoader: form.isSubmitting,
     onSubmit: form.submit,
-    onSkipScreen: () => void showNextScreen(form.values, filledFields),
+    onSkipScreen: () => void completeStep(form.values, completedFieldNames),
   };
 }
 
