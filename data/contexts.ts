@@ -11,7 +11,7 @@ type Setter<Value> = Dispatch<SetStateAction<Value>>;
 /** The root component provides all values. Without it, consumers get an empty object. */
 const createSharedContext = <Value extends object>() => createContext<Partial<Value>>({});
 
-/** Accessibility settings. "Access" doesn't mean permissions here. */
+/** Accessibility settings. "Access" in these names is short for accessibility. */
 export const AppAccessContext = createSharedContext<{
   /** Active accessibility settings, such as text size, font and colours. */
   appAccessSettings: AppAccessSettings;
@@ -32,18 +32,19 @@ export const CurrentTrackContext = createSharedContext<{
 
 /** Episodes in the user's queue. */
 export const DraggableQueueContext = createSharedContext<{
+  /** The queue, which the user can reorder by dragging. */
   draggableQueueList: readonly PlayerTrack[];
   setDraggableQueueList: Setter<readonly PlayerTrack[]>;
 }>();
 
-/** Whether the app is done with restoring the episode that the user played last. */
+/** Whether the app has restored the episode that the user played last. */
 export const isCheckedLastPlayedContext = createSharedContext<{
   /** True once the last played episode has been restored, or another episode has started. */
   isCheckedLastPlayed: boolean;
   setIsCheckedLastPlayed: Setter<boolean>;
 }>();
 
-/** True if the mini player is visible. */
+/** Whether the podcast mini player is visible. */
 export const showPlayerContext = createSharedContext<{ showPlayer: boolean; setShowPlayer: Setter<boolean> }>();
 
 /** Whether the player can switch to another track. */
@@ -53,8 +54,9 @@ export const isCurrentTrackChangeableAContext = createSharedContext<{
   setIsCurrentTrackChangeable: Setter<boolean>;
 }>();
 
+/** Shows and hides the tab bar, together with the header. */
 export const BottomTabBarShowHideContext = createSharedContext<{
-  /** True if the header and the tab bar are visible. */
+  /** True if the header and the tab bar (the "footer") are visible. */
   showHeaderFooter: boolean;
   setShowHeaderFooter: Setter<boolean>;
 }>();
@@ -65,6 +67,7 @@ export interface RouteAfterLogin {
   navigateParams?: object;
 }
 
+/** Provides the route to which the app navigates after a login. */
 export const RouteNavigationContext = createSharedContext<{
   /** Route that opens after the login, for example the cart. */
   routeNavigation: RouteAfterLogin;
@@ -80,7 +83,7 @@ export interface VideoPlayerHandle {
   getCurrentTime(): Promise<number | null>;
 }
 
-/** Request to open a video in the floating player. */
+/** Request to open a video in the video mini player, which floats above the screen. */
 export interface VideoMiniPlayerRequest {
   /** Id of the YouTube video, not a URL. */
   url: string;
@@ -97,12 +100,13 @@ export const VideoMiniPlayerContext = createSharedContext<{
   setIsVideoUrl: Setter<VideoMiniPlayerRequest | "" | false>;
 }>();
 
-/** Request to open a nudge, which is a bottom sheet. `event_type` must be a key of `notificationEventConfig`. */
+/** Request to open a nudge, which is a bottom sheet. */
 export interface NudgeRequest {
-  /** Contains only the type of the nudge. The texts are in `notificationEventConfig`. */
+  /** `event_type` is the type of the nudge: a key of `notificationEventConfig`, which contains the texts. */
   message?: { event_type?: string };
 }
 
+/** Provides the open nudge, and a function that opens another one. */
 export const showNudgeModalContext = createSharedContext<{
   /** The open nudge, not a boolean. Empty if no nudge is open. */
   showNudgeModal: NudgeRequest;

@@ -26,7 +26,7 @@ export function OnBoardingScreen() {
         title: t(`onboarding:title${(index + 1) as 1 | 2 | 3 | 4}`),
         description: t(`onboarding:description${(index + 1) as 1 | 2 | 3 | 4}`),
       }))}
-      skipContent={
+      skipButtonContent={
         <Text variant="medium.h7" tone="quiet">
           Skip
         </Text>

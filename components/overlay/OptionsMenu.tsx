@@ -16,6 +16,7 @@ import { useLayerAnimation } from "./useLayerAnimation";
 export interface MenuOption<Key extends string> {
   key: Key;
   label: string;
+  /** Accessibility hint. */
   hint?: string;
   /** Name and family of the icon, such as "edit|Feather". */
   icon?: string;
@@ -24,7 +25,7 @@ export interface MenuOption<Key extends string> {
 }
 
 /** Position and size of the menu button in the window. */
-interface ButtonPosition {
+interface ButtonBounds {
   x: number;
   y: number;
   width: number;
@@ -41,8 +42,8 @@ function OptionList<Key extends string>({
   options,
   onSelect,
   onClose,
-  buttonPosition,
-}: OptionListProps<Key> & { buttonPosition: ButtonPosition }) {
+  buttonBounds,
+}: OptionListProps<Key> & { buttonBounds: ButtonBounds }) {
   const { colors, isDark } = useTheme();
   const { width, height } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
@@ -51,10 +52,10 @@ function OptionList<Key extends string>({
   const firstOption = useRef<View>(null);
   useEffect(() => firstOption.current?.focus(), []);
 
-  const spaceAbove = buttonPosition.y - insets.top - space.sm;
-  const spaceBelow = height - insets.bottom - buttonPosition.y - buttonPosition.height - space.sm;
+  const spaceAbove = buttonBounds.y - insets.top - space.sm;
+  const spaceBelow = height - insets.bottom - buttonBounds.y - buttonBounds.height - space.sm;
   const opensBelow = spaceBelow >= Math.min(spaceAbove, options.length * (minTouchSize + 1));
-  const alignsRight = buttonPosition.x + buttonPosition.width / 2 > width / 2;
+  const alignsRight = buttonBounds.x + buttonBounds.width / 2 > width / 2;
 
   return (
     <View style={styles.layer}>
@@ -70,10 +71,10 @@ function OptionList<Key extends string>({
             backgroundColor: isDark ? colors.NEUTRAL.neutral2 : colors.white,
             opacity: progress,
           },
-          opensBelow ? { top: buttonPosition.y + buttonPosition.height } : { bottom: height - buttonPosition.y },
+          opensBelow ? { top: buttonBounds.y + buttonBounds.height } : { bottom: height - buttonBounds.y },
           alignsRight
-            ? { right: Math.max(space.sm, width - buttonPosition.x - buttonPosition.width) }
-            : { left: Math.max(space.sm, buttonPosition.x) },
+            ? { right: Math.max(space.sm, width - buttonBounds.x - buttonBounds.width) }
+            : { left: Math.max(space.sm, buttonBounds.x) },
         ]}
       >
         <ScrollView bounces={false}>
@@ -113,6 +114,7 @@ function OptionList<Key extends string>({
 interface OptionsMenuProps<Key extends string> extends Omit<OptionListProps<Key>, "onClose"> {
   /** Accessibility label of the button and the menu. */
   label: string;
+  /** Accessibility hint of the button. */
   hint?: string;
   /** Content of the button. */
   children: ReactNode | ((isOpen: boolean) => ReactNode);
@@ -124,8 +126,8 @@ export function OptionsMenu<Key extends string>({ label, hint, children, ...menu
   const { minTouchSize } = useSpacing();
   const button = useRef<View>(null);
   /** Set only while the menu is open. */
-  const [buttonPosition, setButtonPosition] = useState<ButtonPosition>();
-  const isOpen = buttonPosition !== undefined;
+  const [buttonBounds, setButtonBounds] = useState<ButtonBounds>();
+  const isOpen = buttonBounds !== undefined;
 
   /**
    * Opens the menu at the button. If the menu is already open, moves it to the button's new position, or closes it if
@@ -134,9 +136,9 @@ export function OptionsMenu<Key extends string>({ label, hint, children, ...menu
   const openOrMoveMenu = () =>
     button.current?.measure((_x, _y, buttonWidth, buttonHeight, pageX, pageY) => {
       const isOnScreen = pageY + buttonHeight > 0 && pageY < height; // a rotation can move the button off the screen
-      setButtonPosition(isOnScreen ? { x: pageX, y: pageY, width: buttonWidth, height: buttonHeight } : undefined);
+      setButtonBounds(isOnScreen ? { x: pageX, y: pageY, width: buttonWidth, height: buttonHeight } : undefined);
     });
-  const closeMenu = () => setButtonPosition(undefined);
+  const closeMenu = () => setButtonBounds(undefined);
   const updatePosition = useEffectEvent(() => {
     if (isOpen) openOrMoveMenu();
   });
@@ -154,7 +156,7 @@ export function OptionsMenu<Key extends string>({ label, hint, children, ...menu
         {typeof children === "function" ? children(isOpen) : children}
       </PressableOpacity>
       <Portal visible={isOpen} label={label} onBack={closeMenu}>
-        {buttonPosition ? <OptionList {...menuProps} buttonPosition={buttonPosition} onClose={closeMenu} /> : null}
+        {buttonBounds ? <OptionList {...menuProps} buttonBounds={buttonBounds} onClose={closeMenu} /> : null}
       </Portal>
     </View>
   );

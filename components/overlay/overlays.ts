@@ -33,7 +33,7 @@ export const overlays = {
     const newLayer = { ...layer, isOpen: true };
     setLayers(
       layers.some(({ id }) => id === layer.id)
-        ? layers.map((openLayer) => (openLayer.id === layer.id ? newLayer : openLayer))
+        ? layers.map((existingLayer) => (existingLayer.id === layer.id ? newLayer : existingLayer))
         : [...layers, newLayer],
     );
   },

@@ -15,6 +15,7 @@ import { usePlanSelection, type PlanSelectionOptions } from "../plans/usePlanSel
 import { Text } from "../text/Text";
 import { usePaywallAnalytics } from "./usePaywallAnalytics";
 
+/** Props of the paywall for stories, podcast episodes and comments. */
 export interface ArticlePaywallProps {
   visible: boolean;
   /** Feature that needs a subscription. */
@@ -48,7 +49,7 @@ export function ArticlePaywall({
   const { selectPlan, pendingPlanId, cancelSelection, confirmModal } = usePlanSelection({
     kind: "subscription",
     returnTo,
-    onContinue: onClose,
+    onOpenNextStep: onClose,
   });
   const openLogin = () => {
     onClose();

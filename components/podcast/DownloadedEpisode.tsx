@@ -13,10 +13,11 @@ interface DownloadedEpisodeProps extends Pick<EpisodeActions, "onPlayIconClick">
   episode: DownloadRecord;
   index?: number;
   hideBorderBottom?: boolean;
+  /** `showId` is the id of the podcast show. */
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
 }
 
-/** Row in the list of downloads. The episode can be played once its download is complete. */
+/** Row for an episode that is downloaded or still downloading. It can be played once the download is complete. */
 export function DownloadedEpisode({ episode, onPlayIconClick, onCardPress, ...rowProps }: DownloadedEpisodeProps) {
   const { id, showId } = episode;
   const isComplete = useDownload(id)?.state === "DONE";

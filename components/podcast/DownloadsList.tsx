@@ -11,10 +11,11 @@ import { WithDownloadsScreenStates } from "./WithDownloadsScreenStates";
 interface DownloadsListProps extends Pick<EpisodeActions, "onPlayIconClick"> {
   ref?: Ref<FlatList>;
   episodes: readonly DownloadRecord[];
+  /** `showId` is the id of the podcast show. */
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
 }
 
-/** List of the downloaded episodes. */
+/** List of the episodes that are downloaded or still downloading. */
 export function DownloadsList({ ref, episodes, ...rowProps }: DownloadsListProps) {
   const { space } = useSpacing();
   return (

@@ -26,8 +26,9 @@ interface DraggableQueueProps {
   ref?: RefObject<FlatList<PlayerTrack> | null>;
   onPlayIconClick: EpisodeActions["onPlayIconClick"];
   onRemoveEpisode: (episodeId: string) => void;
-  /** Texts of the confirmation dialog for clearing the queue. */
-  clearConfirmation: ClearQueueProps["confirmation"];
+  /** Texts of the dialog that opens before the queue is cleared. */
+  clearQueueDialogTexts: ClearQueueProps["confirmation"];
+  /** `showId` is the id of the podcast show. */
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
   /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
@@ -53,7 +54,7 @@ export function DraggableQueue({
   ref,
   onPlayIconClick,
   onRemoveEpisode,
-  clearConfirmation,
+  clearQueueDialogTexts,
   onCardPress,
   dark = false,
   header,
@@ -150,7 +151,7 @@ export function DraggableQueue({
               ) : (
                 <Title value={t("podcast:Queue")} smallFont />
               )}
-              <ClearQueue confirmation={clearConfirmation} dark={dark} />
+              <ClearQueue confirmation={clearQueueDialogTexts} dark={dark} />
             </View>
           ) : null}
         </>

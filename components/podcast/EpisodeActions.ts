@@ -9,10 +9,15 @@ interface SelectedEpisode {
 
 /** Actions for the episodes that a screen lists. */
 export interface EpisodeActions {
-  /**
-   * Plays or pauses the episode. `seekTo` is a position in seconds. `callback` is called right before playback starts.
-   */
-  onPlayIconClick: (episode: SelectedEpisode & { seekTo?: number; callback?: () => void }) => void;
+  /** Plays or pauses the episode. */
+  onPlayIconClick: (
+    episode: SelectedEpisode & {
+      /** Position at which playback starts, in seconds. */
+      seekTo?: number;
+      /** Called right before playback starts. */
+      callback?: () => void;
+    },
+  ) => void;
   onAddToQueue: (episode: SelectedEpisode) => void;
   /** Removes the episode from the queue, but doesn't stop it if it is playing. */
   onRemoveEpisode: (episodeId: string) => void;

@@ -18,11 +18,11 @@ export function EqualizerBars({ size, color }: { size: number; color?: string })
   const barWidth = Math.max(2, size / 7);
   return (
     <View style={[styles.row, { width: size, height: size, gap: barWidth * 0.8 }]}>
-      {barHeights.map((heights, index) => (
+      {barHeights.map((heightsOverTime, index) => (
         <LoopingAnimation
           key={index}
           property="scaleY"
-          values={heights}
+          values={heightsOverTime}
           duration={1400 + 200 * index}
           isPaused={isMotionOff}
         >

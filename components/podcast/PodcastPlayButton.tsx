@@ -22,12 +22,9 @@ interface PodcastPlayButtonProps {
   onPlayIconClick?: (episode: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
   /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;
-  /** For a button on a story card: shows only the icon, without the text next to it. */
+  /** True for a button on a story card. It has an icon, but no text. */
   isStoryCard?: boolean;
-  /**
-   * For a button on the image of a story card. Requires `isStoryCard`. The button only becomes visible, as a white icon
-   * on a dark circle, when the episode is playing, loading or completed.
-   */
+  /** With `isStoryCard`: a white icon on the card's image. Only visible if the episode plays, loads or is completed. */
   isIcon?: boolean;
 }
 
@@ -81,12 +78,12 @@ export function PodcastPlayButton({
       ),
   };
   const time = formatEpisodeLength(remainingTime ?? totalDuration, language);
-  const lengthText = remainingTime === undefined ? time : t("player:left", { time });
+  const durationOrTimeLeft = remainingTime === undefined ? time : t("player:left", { time });
   const texts = {
     playing: t("player:playing"),
-    loading: episodeProgress.isCompleted ? t("player:loading") : lengthText,
+    loading: episodeProgress.isCompleted ? t("player:loading") : durationOrTimeLeft,
     completed: t("player:completed"),
-    waiting: lengthText,
+    waiting: durationOrTimeLeft,
   };
 
   return (

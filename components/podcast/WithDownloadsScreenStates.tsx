@@ -7,7 +7,7 @@ import { EmptyState } from "../loading/EmptyState";
 const loggedOutImage = require("../../src/assets/images/logged_out.webp");
 const noDownloadsImage = require("../../src/assets/images/queue_state.webp");
 
-/** Renders its children, or an empty state if there are no downloads. */
+/** Wraps the list of downloads. Renders an empty state instead if there are none. */
 export function WithDownloadsScreenStates({ isEmpty, children }: PropsWithChildren<{ isEmpty: boolean }>) {
   const { t } = useTranslation();
   const { isSignedIn } = useUserStatus();

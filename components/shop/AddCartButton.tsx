@@ -6,20 +6,17 @@ import { useTheme } from "../../theme/useTheme";
 import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 
-interface AddCartButtonProps {
+interface CartQuantityProps {
   /** Product name, for screen readers. */
   name: string;
   cartItem: { id: string; quantity: number };
   onUpdateQuantity: (change: { lineItemId: string; quantity: number }) => void;
-  /** True while a request that adds the product to the cart or updates its quantity is pending. */
+  /** True while the quantity is being updated. The buttons still work then. */
   isAddUpdateCartLoader?: boolean;
 }
 
-/**
- * Quantity of a product in the cart, with buttons to change it. The buttons also work while an earlier change is
- * pending.
- */
-export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCartLoader = false }: AddCartButtonProps) {
+/** Quantity of a product in the cart, between buttons that add or remove one. */
+export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCartLoader = false }: CartQuantityProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { corner, minTouchSize } = useSpacing();

@@ -1,7 +1,7 @@
 import { useCart } from "../../data/state/useCart";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useTheme } from "../../theme/useTheme";
-import { ShopBar } from "./ShopBar";
+import { FullWidthShopButton } from "./FullWidthShopButton";
 
 interface CartBarProps {
   /** Shows a red background instead of the accent colour. */
@@ -18,7 +18,7 @@ export function CartBar({ isRed, onGoToCart }: CartBarProps) {
   if (!count) return null;
   const itemCountText = t("shop:itemsAdded", { count });
   return (
-    <ShopBar
+    <FullWidthShopButton
       texts={[itemCountText, t("shop:viewCart")]}
       label={`${t("shop:viewCart")} - ${itemCountText}`}
       hint={t("shop:viewCartHint")}

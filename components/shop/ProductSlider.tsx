@@ -5,14 +5,14 @@ import { AppImage } from "../AppImage";
 
 const placeholder = require("../../src/assets/images/store.webp");
 
-interface ProductSliderProps {
+interface ProductImageProps {
   images: readonly StoreImage[];
   selectedImage?: StoreImage;
   height: number;
 }
 
-/** A single product image, not a slider: the image of the selected variant, or else the first of `images`. */
-export const ProductSlider = ({ images, selectedImage, height }: ProductSliderProps) => (
+/** A single image, not a slider: the image of the selected variant, or else the first of `images`. */
+export const ProductSlider = ({ images, selectedImage, height }: ProductImageProps) => (
   <View style={{ height }}>
     <AppImage
       source={selectedImage?.src ?? images[0]?.src ?? placeholder}

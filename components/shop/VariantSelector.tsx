@@ -29,7 +29,7 @@ export function VariantSelector(props: VariantSelectorProps) {
       <View style={{ gap: space.xl }}>
         {options.map((option) => (
           <View key={option.id} style={{ gap: space.md }}>
-            <OptionRow option={option} selected={selectedOptions[option.name]} onOptionChange={onOptionChange} />
+            <OptionRow option={option} selectedValue={selectedOptions[option.name]} onOptionChange={onOptionChange} />
             <PriceRow {...priceRowProps} />
           </View>
         ))}

@@ -23,10 +23,10 @@ interface ListStoryCardProps {
   /** Text that screen readers announce before the heading, such as "Also read". */
   accessibilityPrefix?: string;
   showSection?: boolean;
-  /** Makes the section name a separate button. */
+  /** Called when the user presses the section ("category"), which is then a separate button. */
   onCategoryPress?: () => void;
   onDelete?: (deletedCard: { story: Partial<CmsStory> }) => void;
-  /** True for list rows below a large "hero" card. Screen readers announce these rows as "substory". */
+  /** True if the row is listed below a large "hero" card. Screen readers then announce it as "substory". */
   heroListcard?: boolean;
   noBorder?: boolean;
 }

@@ -27,7 +27,7 @@ interface MainStoryCardProps {
   title?: string;
   /** Called when the user presses the title of the section. */
   onTitlePress?: () => void;
-  /** Image above the text, not behind it. If there is a `videoId`, the preview image of the video. */
+  /** Image above the text. If there is a `videoId`, this is the preview image behind the play button. */
   imgBg?: { uri?: string };
   videoId?: string;
   /** Title of the card. */
@@ -41,7 +41,7 @@ interface MainStoryCardProps {
   noBorder?: boolean;
   /** Adds horizontal padding to the text, but not to the image. */
   paddingHorizontal?: boolean;
-  /** Shows the whole description instead of an excerpt. */
+  /** Doesn't shorten the description to an excerpt. */
   noSlice?: boolean;
 }
 

@@ -10,7 +10,7 @@ interface RenderStoryIconProps {
   size: number;
 }
 
-/** Icon before the heading of a podcast or video story. */
+/** Renders the icon before the heading of a podcast or video story. */
 export function RenderStoryIcon({ type, color, size }: RenderStoryIconProps) {
   const icon = lookUp(icons, type);
   return icon ? (

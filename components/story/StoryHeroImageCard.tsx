@@ -30,7 +30,7 @@ export function StoryHeroImageCard({
 }: StoryHeroImageCardProps) {
   const { colors } = useTheme();
   const uri = customUrl || getHeroImageUrl({ story, isStoryPage });
-  const isStoryPageImage = uri === getHeroImageUrl({ story, isStoryPage: true });
+  const isSameImageAsOnStoryPage = uri === getHeroImageUrl({ story, isStoryPage: true });
   const { aspectRatio } = StyleSheet.flatten(style) ?? {};
   const caption = [story["hero-image-caption"], story["hero-image-attribution"]].filter(Boolean).join(" by ");
 
@@ -39,7 +39,7 @@ export function StoryHeroImageCard({
       source={uri}
       recyclingKey={uri}
       contentPosition={getFocusPosition(
-        isStoryPageImage ? story["hero-image-metadata"] : undefined,
+        isSameImageAsOnStoryPage ? story["hero-image-metadata"] : undefined,
         Number(aspectRatio) || undefined,
       )}
       priority={isFirst ? "high" : "normal"}

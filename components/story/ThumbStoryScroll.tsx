@@ -5,13 +5,10 @@ import { HorizontalScroll } from "../HorizontalScroll";
 import type { PlayStoryHandler } from "./StoryPlayButton";
 import { ThumbStory } from "./ThumbStory";
 
-/**
- * `data` contains the stories. Only related stories are passed directly. All others are wrapped in collection items.
- */
+/** With `isRelatedStory`, `data` contains stories. Otherwise, it contains collection items, each with a story in it. */
 type StoriesProps =
   { isRelatedStory: true; data?: readonly CmsStory[] } | { isRelatedStory?: false; data?: readonly CollectionItem[] };
 
-/** Props of a horizontal scroll view of thumbnails, which are small story cards. */
 type ThumbStoryScrollProps = StoriesProps & {
   onCardPress?: (pressedCard: { story: CmsStory }) => void;
   onPlay?: PlayStoryHandler;
@@ -19,7 +16,7 @@ type ThumbStoryScrollProps = StoriesProps & {
 
 const getStory = (item: CmsStory | CollectionItem) => ("story" in item ? item.story : (item as CmsStory));
 
-/** Horizontal scroll view of small story cards. */
+/** Horizontal scroll view of thumbnails, which are small story cards. */
 export function ThumbStoryScroll({ data = [], onCardPress, onPlay }: ThumbStoryScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (

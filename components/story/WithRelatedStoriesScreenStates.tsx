@@ -26,12 +26,12 @@ function StoryScrollSkeleton() {
   );
 }
 
-interface WithRelatedStoriesScreenStatesProps extends PropsWithChildren {
+interface RelatedStoriesWrapperProps extends PropsWithChildren {
   loading?: boolean;
   isEmpty?: boolean;
 }
 
-/** Renders its children, or a skeleton while the stories load. Renders nothing if there are none. */
-export const WithRelatedStoriesScreenStates = (props: WithRelatedStoriesScreenStatesProps) => (
+/** Wraps the list of related stories. Renders a skeleton while they load, and nothing if there are none. */
+export const WithRelatedStoriesScreenStates = (props: RelatedStoriesWrapperProps) => (
   <WithScreenStates {...props} renderLoadingState={() => <StoryScrollSkeleton />} renderEmptyState={() => null} />
 );

@@ -37,7 +37,7 @@ interface SwiperProps extends PropsWithChildren {
   /** Colours of the indicator. */
   tone?: PageDotsProps["tone"];
   /** Milliseconds between automatic page changes. */
-  autoplay?: number;
+  autoplayIntervalMs?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -48,7 +48,7 @@ export function Swiper({
   isFullWidth,
   indicator = "dots",
   tone,
-  autoplay,
+  autoplayIntervalMs,
   style,
   children,
   ...sizes
@@ -72,10 +72,10 @@ export function Swiper({
    */
   const lastSnapInterval = useRef(0);
   /**
-   * Set during a programmatic scroll: the target page, and the number of pages that are left until then. The pages in
-   * between don't trigger `onPageChange`.
+   * Set during a programmatic scroll: the target page, and the distance to it in pages. The pages in between don't
+   * trigger `onPageChange`.
    */
-  const scrollTarget = useRef<{ page: number; remainingPages: number }>(null);
+  const scrollTarget = useRef<{ page: number; distanceInPages: number }>(null);
 
   const handlePageChange = (newPage: number) => {
     if (newPage === page) return;
@@ -84,11 +84,11 @@ export function Swiper({
     onPageChange?.(newPage);
   };
   const goToPage = (targetPage: number) => {
-    scrollTarget.current = { page: targetPage, remainingPages: Infinity };
+    scrollTarget.current = { page: targetPage, distanceInPages: Infinity };
     scrollView.current?.scrollTo({ x: targetPage * snapInterval, animated: !isMotionOff });
     handlePageChange(targetPage);
   };
-  const stopAutoplay = useAutoplay(autoplay, () => goToPage((page + 1) % pages.length));
+  const stopAutoplay = useAutoplay(autoplayIntervalMs, () => goToPage((page + 1) % pages.length));
   useImperativeHandle(ref, () => ({ goToPage }));
 
   const restorePageAfterResize = () => {
@@ -100,16 +100,16 @@ export function Swiper({
     // Ignores events after a rotation, when the scroll view changes its offset without a scroll by the user.
     const hasResized = Math.abs(nativeEvent.layoutMeasurement.width - swiperWidth) > 1;
     if (lastSnapInterval.current !== snapInterval || hasResized) return;
-    const scrolledPage = nativeEvent.contentOffset.x / snapInterval;
-    position.setValue(scrolledPage);
+    const positionInPages = nativeEvent.contentOffset.x / snapInterval;
+    position.setValue(positionInPages);
     if (scrollTarget.current) {
-      const remainingPages = Math.abs(scrolledPage - scrollTarget.current.page);
-      const isApproaching = remainingPages > 0.01 && remainingPages <= scrollTarget.current.remainingPages;
-      // If the number of remaining pages grows, the user has swiped to another page.
-      scrollTarget.current = isApproaching ? { ...scrollTarget.current, remainingPages } : null;
+      const distanceInPages = Math.abs(positionInPages - scrollTarget.current.page);
+      const isApproaching = distanceInPages > 0.01 && distanceInPages <= scrollTarget.current.distanceInPages;
+      // If the distance grows, the user has swiped to another page.
+      scrollTarget.current = isApproaching ? { ...scrollTarget.current, distanceInPages } : null;
       if (isApproaching) return;
     }
-    handlePageChange(Math.min(pages.length - 1, Math.max(0, Math.round(scrolledPage))));
+    handlePageChange(Math.min(pages.length - 1, Math.max(0, Math.round(positionInPages))));
   };
 
   const Indicator = pageIndicators[indicator];

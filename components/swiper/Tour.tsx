@@ -12,7 +12,7 @@ import { TourPage, type TourPageProps } from "./TourPage";
 interface TourProps {
   pages: readonly TourPageProps[];
   /** Content of the skip button. */
-  skipContent: ReactNode;
+  skipButtonContent: ReactNode;
   /** Called by the skip button, and by the button on the last page. */
   onExit: () => void;
   /** Accessibility hint of both buttons. */
@@ -28,7 +28,7 @@ interface TourProps {
 }
 
 /** Full-screen introduction with several pages. Each has an image and a short text. */
-export function Tour({ pages, skipContent, onExit, exitHint, CloseAppDialog }: TourProps) {
+export function Tour({ pages, skipButtonContent, onExit, exitHint, CloseAppDialog }: TourProps) {
   const { space, minTouchSize } = useSpacing();
   const swiper = useRef<SwiperHandle>(null);
   const [page, setPage] = useState(0);
@@ -48,7 +48,7 @@ export function Tour({ pages, skipContent, onExit, exitHint, CloseAppDialog }: T
         onPress={onExit}
         style={[styles.skip, { minHeight: minTouchSize, paddingHorizontal: space.lg }]}
       >
-        {skipContent}
+        {skipButtonContent}
       </PressableOpacity>
       <Swiper ref={swiper} isFullWidth indicator="none" onPageChange={setPage} style={styles.swiper}>
         {pages.map((pageProps) => (

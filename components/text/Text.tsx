@@ -32,19 +32,19 @@ const tones = {
 } satisfies Record<string, (palette: ThemePalette) => string>;
 export type Tone = keyof typeof tones;
 
-interface PlainTextProps extends SystemTextProps {
+interface BaseTextProps extends SystemTextProps {
   ref?: Ref<SystemText>;
 }
 
-export interface TextProps extends PlainTextProps {
+export interface TextProps extends BaseTextProps {
   /** Without a variant, the text only has the styles of `style` and of its parent `Text`. */
   variant?: TextVariant;
   /** Colour of text with a `variant`. Defaults to "strong". */
   tone?: Tone;
 }
 
-/** Ignores the system's font scaling, because the app has a text size setting of its own. */
-function PlainText({ style, ...props }: PlainTextProps) {
+/** Base of all text. Ignores the system's font scaling, because the app has a text size setting of its own. */
+function BaseText({ style, ...props }: BaseTextProps) {
   return (
     <SystemText
       allowFontScaling={false}
@@ -63,9 +63,9 @@ function FixedSizeText({ variant, tone = "strong", style, ...props }: TextProps 
   const storyFont = useStoryFont();
   const { colors } = useTheme();
   const [weight, fontSize] = variant.split(".") as [FontFace, FontSizeName];
-  const fontStyle =
+  const typographyStyle =
     weight === "reading" ? { ...typography.regular[fontSize], fontFamily: storyFont } : typography[weight][fontSize];
-  return <PlainText {...props} style={[fontStyle, { color: tones[tone](colors) }, style]} />;
+  return <BaseText {...props} style={[typographyStyle, { color: tones[tone](colors) }, style]} />;
 }
 
 function ScaledText({ variant, ...props }: TextProps & { variant: TextVariant }) {
@@ -81,7 +81,7 @@ const isFixedSizeVariant = (variant: TextVariant): variant is FixedSizeVariant =
  * contains thousands of these components.
  */
 export function Text({ variant, tone, ...props }: TextProps) {
-  if (!variant) return <PlainText {...props} />;
+  if (!variant) return <BaseText {...props} />;
   return isFixedSizeVariant(variant) ? (
     <FixedSizeText variant={variant} tone={tone} {...props} />
   ) : (

@@ -12,9 +12,9 @@ import { YoutubePlayerScreen } from "./YoutubePlayerScreen";
 interface VideoMiniPlayerProps {
   /** Video to play: an object with the video's id and start position, not a URL. */
   videoUrl: VideoMiniPlayerRequest;
-  /** Closes the player, by setting `videoUrl` to "" or false. */
+  /** Sets `videoUrl`. The player only sets "" or false, which closes it. */
   setIsVideoUrl: (emptyVideoUrl: "" | false) => void;
-  /** True while the podcast mini player is at the bottom of the screen. The video then floats above it. */
+  /** True while the podcast player is at the bottom of the screen. The video then floats above it. */
   isBottomNav: boolean;
 }
 

@@ -10,7 +10,7 @@ interface YoutubePlayerProps extends PlayerOptions {
   ref?: Ref<VideoPlayerHandle>;
 }
 
-/** Embedded YouTube player, not a whole screen. Pauses the app's other audio when a video starts. */
+/** YouTube player that can be embedded in any screen. Pauses the app's other audio when a video starts. */
 export function YoutubePlayerScreen({ ref, ...options }: YoutubePlayerProps) {
   const { t } = useTranslation();
   const [{ frameRef, handleMessage, getCurrentTime }] = useState(createPlayerBridge);

@@ -3,59 +3,59 @@ import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { lookUp } from "../utilities/lookUp";
 import type { Mixpanel } from "./mixpanel";
 
-interface NamedEventRequest {
+interface NamedEvent {
   name: string;
   payload?: EventParameters;
 }
 /** An event whose name is defined by the analytics SDK. */
-interface StandardEventRequest {
+interface StandardEvent {
   payload: EventParameters;
 }
-/** Request to set a user property. */
-interface UserPropertyRequest {
+/** A user property to set. */
+interface UserPropertyChange {
   payload: { name: string; value: unknown };
 }
 
 /** Sends an event to the analytics services. */
-type EventHandler<LoggedEvent> = (event: LoggedEvent, mixpanel?: Mixpanel | null) => void;
+type EventLogger<LoggedEvent> = (event: LoggedEvent, mixpanel?: Mixpanel | null) => void;
 
-const logNamedEvent: EventHandler<NamedEventRequest> = ({ name, payload = {} }) =>
+const logNamedEvent: EventLogger<NamedEvent> = ({ name, payload = {} }) =>
   callEventAnalytics("logEvent", name, payload);
 
-const logToBothAnalyticsServices: EventHandler<NamedEventRequest> = (event, mixpanel) => {
+const logToBothAnalyticsServices: EventLogger<NamedEvent> = (event, mixpanel) => {
   logNamedEvent(event);
   mixpanel?.track(event.name, event.payload);
 };
 
-const setUserProperty: EventHandler<UserPropertyRequest> = ({ payload: { name, value } }) =>
+const setUserProperty: EventLogger<UserPropertyChange> = ({ payload: { name, value } }) =>
   callEventAnalytics("setUserProperty", name, String(value));
 
 /** For events that no analytics service receives. */
-const ignoreEvent: EventHandler<object> = () => undefined;
+const ignoreEvent: EventLogger<object> = () => undefined;
 
 /** For each type of event, a function that sends it to the analytics services. */
-const eventHandlers = {
-  appOpen(event: NamedEventRequest) {
+const eventLoggers = {
+  appOpen(event: NamedEvent) {
     logNamedEvent(event);
     callEventAnalytics("logAppOpen");
   },
-  logLogin: ({ payload }: StandardEventRequest) => callEventAnalytics("logLogin", payload),
-  logSignUp: ({ payload }: StandardEventRequest) => callEventAnalytics("logSignUp", payload),
+  logLogin: ({ payload }: StandardEvent) => callEventAnalytics("logLogin", payload),
+  logSignUp: ({ payload }: StandardEvent) => callEventAnalytics("logSignUp", payload),
   loginSkip: logNamedEvent,
   logUserId: ignoreEvent,
   logUserInfo: ignoreEvent,
-  logScreenView: ({ payload }: StandardEventRequest) => callEventAnalytics("logScreenView", payload),
+  logScreenView: ({ payload }: StandardEvent) => callEventAnalytics("logScreenView", payload),
 
   storyReaders: logNamedEvent,
   paywallStoryReaders: logNamedEvent,
   commentStory: logNamedEvent,
-  storyCategory: ({ payload }: StandardEventRequest) => callEventAnalytics("logSelectContent", payload),
-  shareStory: ({ payload }: StandardEventRequest) => callEventAnalytics("logShare", payload),
-  sharePodcast: ({ payload }: StandardEventRequest) => callEventAnalytics("logShare", payload),
-  shareCampaign: ({ payload }: StandardEventRequest) => callEventAnalytics("logShare", payload),
-  hitPaywallStory: ({ payload }: StandardEventRequest, mixpanel?: Mixpanel | null) =>
+  storyCategory: ({ payload }: StandardEvent) => callEventAnalytics("logSelectContent", payload),
+  shareStory: ({ payload }: StandardEvent) => callEventAnalytics("logShare", payload),
+  sharePodcast: ({ payload }: StandardEvent) => callEventAnalytics("logShare", payload),
+  shareCampaign: ({ payload }: StandardEvent) => callEventAnalytics("logShare", payload),
+  hitPaywallStory: ({ payload }: StandardEvent, mixpanel?: Mixpanel | null) =>
     logToBothAnalyticsServices({ name: "hit_paywall_story", payload }, mixpanel),
-  hitPaywallComment: ({ payload }: StandardEventRequest) => logNamedEvent({ name: "hit_paywall_comment", payload }),
+  hitPaywallComment: ({ payload }: StandardEvent) => logNamedEvent({ name: "hit_paywall_comment", payload }),
   giftStory: logNamedEvent,
   kestoEventRegister: logNamedEvent,
   collectionSectionTagPage: logNamedEvent,
@@ -73,11 +73,11 @@ const eventHandlers = {
 
   visitSubscription: logToBothAnalyticsServices,
   activeSubscription: logToBothAnalyticsServices,
-  subscriptionAttempt(event: NamedEventRequest, mixpanel?: Mixpanel | null) {
+  subscriptionAttempt(event: NamedEvent, mixpanel?: Mixpanel | null) {
     logToBothAnalyticsServices(event, mixpanel);
     if (event.payload?.subscription_attempt_count) mixpanel?.people.increment(event.name, 1);
   },
-  isActiveSubscriber(userProperty: UserPropertyRequest, mixpanel?: Mixpanel | null) {
+  isActiveSubscriber(userProperty: UserPropertyChange, mixpanel?: Mixpanel | null) {
     const { name, value } = userProperty.payload;
     setUserProperty(userProperty);
     mixpanel?.track(name, { value });
@@ -94,18 +94,18 @@ const eventHandlers = {
   cancelPayment: logNamedEvent,
   shopifyOrder: logNamedEvent,
   kestoValdraOrder: logNamedEvent,
-} satisfies Record<string, EventHandler<never>>;
+} satisfies Record<string, EventLogger<never>>;
 
-type EventHandlers = typeof eventHandlers;
+type EventLoggers = typeof eventLoggers;
 
-/** An event to log, or a user property to set. Not a network request. */
+/** Request to log an event or to set a user property in the analytics services. */
 export type AnalyticsEventRequest = {
-  [Type in keyof EventHandlers]: { type: Type } & Parameters<EventHandlers[Type]>[0];
-}[keyof EventHandlers];
+  [Type in keyof EventLoggers]: { type: Type } & Parameters<EventLoggers[Type]>[0];
+}[keyof EventLoggers];
 
 export function logAnalyticsEvent(event: AnalyticsEventRequest, mixpanel: Mixpanel | null) {
   try {
-    lookUp<EventHandler<never>>(eventHandlers, event.type)?.(event as never, mixpanel);
+    lookUp<EventLogger<never>>(eventLoggers, event.type)?.(event as never, mixpanel);
   } catch {
     // Errors in analytics must not affect the user.
   }

@@ -6,11 +6,12 @@ const USER_KEY = "@firebase_user";
 const PAYWALL_CONTEXT_KEY = "@firebase_context";
 
 export interface AnalyticsUser {
+  /** Whether the user is logged in. */
   userType: "logged_in" | "logged_out";
   subscriberType: "subscriber" | "non_subscriber";
   userId: string | number | null;
   subscriptionId: string | number | null;
-  /** Always null. */
+  /** Always null. The app sends this field with every event, but has no value for it. */
   clientId: null;
 }
 

@@ -70,7 +70,7 @@ const awards = [
   },
 ];
 
-/** Awards that Kestoria has won, not only those for projects of its crowdfunding programme Kesto Valdra. */
+/** All awards that Kestoria has won. The page of its crowdfunding programme, Kesto Valdra, shows them, too. */
 export const VALDRA_AWARDS: readonly Award[] = awards.map((award, i) => ({
   key: i + 1,
   ...award,

@@ -9,7 +9,7 @@ export const subscriberOnlyMessage =
 export const showSubscription: boolean = true;
 /** True if the app offers gift subscriptions. */
 export const showGiftSubscription: boolean = true;
-/** True if users can contribute to campaigns in the app. */
+/** True if the app offers contributions to campaigns, which fund reporting projects and court cases. */
 export const showCampaign = platformName === "android";
 /** True if the app offers subscriptions for students. */
 export const showStudentSubscription = platformName === "android";

@@ -4,12 +4,9 @@ export const PASSWORD_MIN_LENGTH = 8;
 export const MAX_IMAGE_SIZE = 5_000_000;
 /** Milliseconds between updates of an open live blog. */
 export const LIVE_BLOG_INTERVAL = 30_000;
-/** An episode counts as fully played when this many seconds or fewer are left. */
+/** Seconds before the end of an episode from which the episode counts as fully played. */
 export const PLAYER_DURATION_OFFSET = 5;
 /** Minimum duration of the splash screen. */
 export const SPLASH_WAIT_MS = 2500;
-/**
- * Additional time that the splash screen waits for the session to be renewed. After that, the app opens with the saved
- * session.
- */
+/** Extra time that the splash screen waits for the session to be renewed. Then the app uses the saved session. */
 export const SESSION_WAIT_MS = 3000;

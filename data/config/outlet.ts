@@ -41,7 +41,7 @@ export const newsletters = {
 } as const;
 
 /** Ids of the podcast shows at the podcast hosting service. */
-export const showIds = {
+export const podcastShowIds = {
   downstream: "64f1c0a2b7d3e90011a40001",
   inkedFinger: "64f1c0a2b7d3e90011a40002",
   faceToFace: "64f1c0a2b7d3e90011a40003",
@@ -57,7 +57,7 @@ export const showIds = {
 } as const;
 
 /** Website slugs of the podcast shows, by title. The Podcast tab lists the first seven in this order. */
-export const showSlugs = {
+export const podcastShowSlugs = {
   Downstream: "downstream",
   "दीया तले": "diya-tale",
   "Inked Finger": "inked-finger",

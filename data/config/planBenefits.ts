@@ -7,7 +7,11 @@ const brakkenBenefits = [
 ];
 
 const zoomCallBenefit = "Zoom call with the reporters and editors of the project";
-const getTierBenefits = (days: number) => [zoomCallBenefit, "Free merchandise", `${days} days subscription`];
+const createValdraTierBenefits = (subscriptionDays: number) => [
+  zoomCallBenefit,
+  "Free merchandise",
+  `${subscriptionDays} days subscription`,
+];
 
 const legalFundBenefits = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
 
@@ -20,11 +24,11 @@ export const allPlanBenefits = {
   },
   kestoValdra: {
     Tavrin: [zoomCallBenefit, "2 days subscription"],
-    Morvel: getTierBenefits(3),
-    Quessa: getTierBenefits(4),
-    Dolmer: getTierBenefits(5),
-    Saphen: getTierBenefits(6),
-    Ulthane: getTierBenefits(7),
+    Morvel: createValdraTierBenefits(3),
+    Quessa: createValdraTierBenefits(4),
+    Dolmer: createValdraTierBenefits(5),
+    Saphen: createValdraTierBenefits(6),
+    Ulthane: createValdraTierBenefits(7),
     default: [zoomCallBenefit, "Kesto Valdra mug", "Brakken subscription"],
   },
   kestoLegalFund: {

@@ -1,32 +1,32 @@
 import type { PodcastShow } from "../records/podcast";
-import { imageKeys, showIds, showSlugs } from "./outlet";
+import { imageKeys, podcastShowIds, podcastShowSlugs } from "./outlet";
 import { BASE_URL, S3_BASE_URL } from "./settings";
 
 /** Only the podcast shows with a private feed for subscribers, not all shows. */
 export const podcastShows: readonly PodcastShow[] = [
   {
-    id: showIds.downstream,
+    id: podcastShowIds.downstream,
     title: "Downstream",
     summary: "Reporters follow one river from its source to the sea, and meet everyone who lives off it.",
     cover: S3_BASE_URL + imageKeys.downstream,
     lang: "en",
   },
   {
-    id: showIds.inkedFinger,
+    id: podcastShowIds.inkedFinger,
     title: "Inked Finger",
     summary: "Elections, one constituency at a time: who votes, who doesn’t, and what they were promised.",
     cover: S3_BASE_URL + imageKeys.inkedFinger,
     lang: "en",
   },
   {
-    id: showIds.faceToFace,
+    id: podcastShowIds.faceToFace,
     title: "The Long Answer",
     summary: "One guest, one question, and all the time that the answer needs.",
     cover: S3_BASE_URL + imageKeys.faceToFace,
     lang: "en",
   },
   {
-    id: showIds.diyaTale,
+    id: podcastShowIds.diyaTale,
     title: "दीया तले",
     summary: "गाँव-क़स्बों की वे कहानियाँ जो शाम ढलने के बाद सुनाई जाती हैं।",
     cover: S3_BASE_URL + imageKeys.diyaTale,
@@ -35,11 +35,13 @@ export const podcastShows: readonly PodcastShow[] = [
 ];
 
 /** Titles of the shows that the Podcast tab lists first. */
-export const PODCAST_SHOW_ORDER: readonly string[] = Object.keys(showSlugs).slice(0, 7);
+export const PODCAST_SHOW_ORDER: readonly string[] = Object.keys(podcastShowSlugs).slice(0, 7);
 
 /** For each podcast show, the link that its share button shares. Keys are the titles of the shows. */
 export const showShareLinks: Readonly<Record<string, string>> = {
-  ...Object.fromEntries(Object.entries(showSlugs).map(([title, page]) => [title, `${BASE_URL}/podcast/${page}`])),
+  ...Object.fromEntries(
+    Object.entries(podcastShowSlugs).map(([title, page]) => [title, `${BASE_URL}/podcast/${page}`]),
+  ),
   /** Page with all shows. */
   default: `${BASE_URL}/podcast`,
 };

@@ -1,7 +1,7 @@
 import { runtimeSettings } from "../../platform/network/runtimeSettings";
 
 /** Write out each `process.env` variable in full, because Expo replaces it at build time. */
-const buildSettings = {
+const buildTimeSettings = {
   BASE_URL: process.env.EXPO_PUBLIC_BASE_URL,
   AUTH_BASE_URL: process.env.EXPO_PUBLIC_AUTH_BASE_URL,
   AX_BASE_URL: process.env.EXPO_PUBLIC_AX_BASE_URL,
@@ -77,23 +77,25 @@ type SdkUrlName = `${
   | "PAYMENT_GATEWAYS"
   | "MESSAGING"}_BASE_URL`;
 /** Settings with the client ids for social login. Only `platform/` reads these settings. */
-type ClientId = "GOOGLE_WEB_CLIENT_ID" | "GOOGLE_IOS_CLIENT_ID" | "FACEBOOK_APP_ID" | "APPLE_SERVICE_ID";
+type ClientIdName = "GOOGLE_WEB_CLIENT_ID" | "GOOGLE_IOS_CLIENT_ID" | "FACEBOOK_APP_ID" | "APPLE_SERVICE_ID";
 
-export type SettingName = keyof typeof buildSettings | SdkUrlName | ClientId;
+export type SettingName = keyof typeof buildTimeSettings | SdkUrlName | ClientIdName;
 
 /** Returns "" for a missing setting. */
-const getSetting = (name: keyof typeof buildSettings): string => runtimeSettings[name] ?? buildSettings[name] ?? "";
+const getSetting = (name: keyof typeof buildTimeSettings): string =>
+  runtimeSettings[name] ?? buildTimeSettings[name] ?? "";
 
+/** Kestoria's website and its content service. */
 export const BASE_URL = getSetting("BASE_URL");
-/** Base URL of the links that the app shares, such as "https://example.com". Not only the scheme. */
+/** Start of the links that the app shares: the scheme and the domain, as in "https://example.com". */
 export const urlScheme = BASE_URL;
 /** Start of the redirect URIs that the app passes to external pages. */
 export const REDIRECT_URL = `${BASE_URL}/`;
 /** Member service, for logins and accounts. */
 export const AUTH_BASE_URL = getSetting("AUTH_BASE_URL");
-/** Profile backend, for comments, podcasts, reading lists and more. */
+/** Profile backend ("AX"), for comments, podcasts, reading lists and more. */
 export const AX_BASE_URL = getSetting("AX_BASE_URL");
-/** Subscription platform, for plans, campaigns and subscriptions. */
+/** Subscription platform ("ACCESS_TYPE"), for plans, campaigns and subscriptions. */
 export const ACCESS_TYPE_BASE_URL = getSetting("ACCESS_TYPE_BASE_URL");
 /** Service that syncs appearance settings between the user's devices. */
 export const PREFERENCES_BASE_URL = getSetting("PREFERENCES_BASE_URL");
@@ -113,39 +115,39 @@ export const TRANSCRIPTS_BASE_URL = getSetting("TRANSCRIPTS_BASE_URL");
 export const VIDEO_PLATFORM_BASE_URL = getSetting("VIDEO_PLATFORM_BASE_URL");
 export const VIDEO_PLATFORM_KEY = getSetting("VIDEO_PLATFORM_KEY");
 export const VIDEO_PLAYLIST_ID = getSetting("VIDEO_PLAYLIST_ID");
+/** Embedded player for videos. */
 export const VIDEO_PLAYER_BASE_URL = getSetting("VIDEO_PLAYER_BASE_URL");
+/** Preview images of videos. */
 export const VIDEO_PICTURES_BASE_URL = getSetting("VIDEO_PICTURES_BASE_URL");
 /** Origin for embeds in stories. It must have no cookies or data, because the scripts of the embeds could read them. */
 export const EMBED_FRAMES_BASE_URL = getSetting("EMBED_FRAMES_BASE_URL");
 /** Base URL of the sample pages that stand in for external sites, such as social media profiles and charts. */
 export const OTHER_SITES_BASE_URL = getSetting("OTHER_SITES_BASE_URL");
 export const S3_BASE_URL = getSetting("S3_BASE_URL");
-/** Base URL of the placeholder for stories and campaigns without an image. */
+/** Base URL of the default image, which the app shows for stories and campaigns without an image. */
 export const S3_DEFALUT_BASE_IMG_URL = getSetting("S3_DEFALUT_BASE_IMG_URL");
-/** S3 key of the placeholder for stories and campaigns without an image. */
+/** S3 key of the default image. */
 export const DEFAULT_S3_IMG = getSetting("DEFAULT_S3_IMG");
 export const SHOPIFY_DOMAIN = getSetting("SHOPIFY_DOMAIN");
 /** Domain of the staging website. Links to this domain open in the app, too. */
 export const STAGING_DOMAIN = getSetting("STAGING_DOMAIN");
 /** Hosts of Kestoria's websites, including staging. Links to these hosts open in the app instead of the browser. */
 export const IN_APP_WEB_HOSTS: readonly string[] = getSetting("IN_APP_WEB_HOSTS").split(",").filter(Boolean);
-/** Part of AMP URLs that precedes the slug of the story. */
+/** Part of the URL of an AMP story that comes before the slug of the story. */
 export const AMP_STORY_URL = getSetting("AMP_STORY_URL");
 /** Host of the podcast player that stories embed. The player's URLs contain the ids of the show and the episode. */
 export const PODCAST_EMBED_HOST = getSetting("PODCAST_EMBED_HOST");
-/**
- * Text that only URLs of web forms contain, such as "/forms/". The app opens these URLs in the browser, where the user
- * may already be logged in.
- */
+/** Text in the URLs of web forms, such as "/forms/". Forms open in the browser, where users may be logged in. */
 export const FORM_PAGES = getSetting("FORM_PAGES");
 
-/** API key of the podcast hosting service. */
+/** API key of the podcast hosting service, sent in the header `x-api-key`. */
 export const ACAST_XAPI_KEY = getSetting("ACAST_XAPI_KEY");
 /** API key for the subscription platform at `ACCESS_TYPE_BASE_URL`. */
 export const ACCESS_TYPE_KEY_ID = getSetting("ACCESS_TYPE_KEY_ID");
 export const SEARCH_INDEX_APP_ID = getSetting("SEARCH_INDEX_APP_ID");
 /** API key that can only search, not change the index. */
 export const SEARCH_INDEX_API_KEY = getSetting("SEARCH_INDEX_API_KEY");
+/** API key of the web search engine at `SITE_SEARCH_BASE_URL`. */
 export const SITE_SEARCH_KEY = getSetting("SITE_SEARCH_KEY");
 /** Search engine for the English website. */
 export const SITE_SEARCH_ENGINE_ID = getSetting("SITE_SEARCH_ENGINE_ID");
@@ -153,7 +155,9 @@ export const SITE_SEARCH_HINDI_ENGINE_ID = getSetting("SITE_SEARCH_HINDI_ENGINE_
 export const RAZOR_PAY_KEY_ID = getSetting("RAZOR_PAY_KEY_ID");
 export const STRIPE_PUBLIC_KEY = getSetting("STRIPE_PUBLIC_KEY");
 export const SHOPIFY_ACCESS_TOKEN = getSetting("SHOPIFY_ACCESS_TOKEN");
+/** Client id of the app at the service that identifies students. */
 export const STUDENT_INDENTIFY_CLIENT_ID = getSetting("STUDENT_INDENTIFY_CLIENT_ID");
+/** Client secret of the app at the service that identifies students. */
 export const STUDENT_INDENTIFY_CLIENT_SECRET = getSetting("STUDENT_INDENTIFY_CLIENT_SECRET");
 export const MOENGAGE_WORKSPACE_ID = getSetting("MOENGAGE_WORKSPACE_ID");
 export const MIXPANEL_PROJECT_TOKEN = getSetting("MIXPANEL_PROJECT_TOKEN");
@@ -164,13 +168,14 @@ export const SEND_GRID_API_KEY = getSetting("SEND_GRID_API_KEY");
  * the same passphrase.
  */
 export const DISCORD_PASSPHRASE = getSetting("DISCORD_PASSPHRASE");
-/** Id of the contact list for email reminders of live question-and-answer events. */
+/** Id of the mailing list for reminders of live question-and-answer events. */
 export const LIVE_QA_LIST_ID = getSetting("LIVE_QA_LIST_ID");
 
 /** Application id, which is added to the URLs of embedded video players. */
 export const APP_PACKAGE = getSetting("APP_PACKAGE");
 /** Email address for questions about logins and subscriptions. */
 export const SUBSCRIPTION_SUPPORT_EMAIL = getSetting("SUBSCRIPTION_SUPPORT_EMAIL");
+/** Email address for questions about the merch store. */
 export const STORE_SUPPORT_EMAIL = getSetting("STORE_SUPPORT_EMAIL");
 export const appDownloadURL = getSetting("appDownloadURL");
 /** JSON file with the latest version of the app for Android and iOS. */
@@ -189,7 +194,7 @@ export const defaultSubscriptionImg = getSetting("defaultSubscriptionImg");
 export const supportCardImg = getSetting("supportCardImg");
 /** Badge of commenters whose plan has no badge of its own. */
 export const supporterBadgeImg = getSetting("supporterBadgeImg");
-/** Default image of the plans with which users fund campaigns. */
+/** Default image of the plans with which users fund campaigns, such as those of Kesto Valdra. */
 export const defaultValdraPlanImage = getSetting("defaultValdraPlanImage");
-/** Replaces `defaultValdraPlanImage` while the plan is selected. */
+/** Default image of a campaign plan while the user has selected it. */
 export const defaultActiveValdraPlanImage = getSetting("defaultActiveValdraPlanImage");

@@ -1,21 +1,21 @@
-import { showIds } from "./outlet";
+import { podcastShowIds } from "./outlet";
 
 /**
  * Background gradients of the player, by show id. If a show's list is empty, the player uses the gradient of `default`.
  */
 export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
-  [showIds.downstream]: ["#195481", "#020202", "#03233C"],
-  [showIds.inkedFinger]: ["#731D17", "#070707"],
-  [showIds.faceToFace]: ["#731D17", "#070707"],
-  [showIds.looseThread]: ["#008CAD", "#070707"],
-  [showIds.diyaTale]: ["#6B236F", "#070707"],
-  [showIds.raatKaRadio]: ["#001867", "#070707"],
-  [showIds.monsoonLedger]: ["#731D17", "#070707"],
-  [showIds.courtNotes]: ["#505050", "#070707"],
-  [showIds.fieldNews]: ["#153909", "#070707"],
-  [showIds.backBench]: ["#252424", "#070707"],
-  [showIds.lastPlatform]: [],
-  [showIds.sundayReel]: [],
+  [podcastShowIds.downstream]: ["#195481", "#020202", "#03233C"],
+  [podcastShowIds.inkedFinger]: ["#731D17", "#070707"],
+  [podcastShowIds.faceToFace]: ["#731D17", "#070707"],
+  [podcastShowIds.looseThread]: ["#008CAD", "#070707"],
+  [podcastShowIds.diyaTale]: ["#6B236F", "#070707"],
+  [podcastShowIds.raatKaRadio]: ["#001867", "#070707"],
+  [podcastShowIds.monsoonLedger]: ["#731D17", "#070707"],
+  [podcastShowIds.courtNotes]: ["#505050", "#070707"],
+  [podcastShowIds.fieldNews]: ["#153909", "#070707"],
+  [podcastShowIds.backBench]: ["#252424", "#070707"],
+  [podcastShowIds.lastPlatform]: [],
+  [podcastShowIds.sundayReel]: [],
   default: ["#731D17", "#070707"],
 };
 
@@ -25,10 +25,14 @@ const mapGradients = <Value>(getValue: (gradient: readonly string[]) => Value): 
 /** Background colours of the player's buttons, by show id. If a show's colour is "", the player uses `default`. */
 export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
-/**
- * Text colours of episode notes, by show id. `darkText` is the colour in dark mode, `lightText` the colour in light
- * mode. If a show has no colours, use those of `default`. Only other projects that import this code use these colours.
- */
-export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
+interface EpisodeNotesColors {
+  /** Text colour in dark mode. */
+  darkText?: string;
+  /** Text colour in light mode. */
+  lightText?: string;
+}
+
+/** Text colours of episode notes, by show id. Only for other projects that import this code. */
+export const playerColorConfig = mapGradients((gradient): EpisodeNotesColors =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},
 );

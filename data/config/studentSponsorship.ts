@@ -2,17 +2,17 @@
 
 import { sponsorshipPriceIds } from "./outlet";
 
-interface Sponsorship {
+interface SponsorshipPrice {
   /** Rupees for one student. */
   amount: number;
   label: string;
-  /** Id of this price at the payment gateway. Not an API key. */
+  /** Id by which the payment gateway finds this price. */
   stripe_key: string;
 }
 
-/** Prices of student sponsorships, by type of payment and number of months. */
+/** Prices for sponsoring the subscription of a student, by type of payment and number of months. */
 export const StudentSubscriptionPlans: Readonly<
-  Record<"oneTime" | "recurring", Readonly<Record<6 | 12, Sponsorship>>>
+  Record<"oneTime" | "recurring", Readonly<Record<6 | 12, SponsorshipPrice>>>
 > = {
   oneTime: {
     6: { amount: 1500, label: "6 months", stripe_key: sponsorshipPriceIds.oneTime[6] },

@@ -1,6 +1,7 @@
 import { imageKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
 
+/** Text and image that ask the user to subscribe. */
 interface SubscriptionAppeal {
   /** Stories refer to an appeal by its name. */
   name: string;

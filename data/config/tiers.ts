@@ -27,13 +27,13 @@ const getTierImageUrl = (name: string) => `${S3_BASE_URL}${tierImagesFolder}${na
 /** Creates a tier of Kesto Valdra, the programme in which users fund reporting projects. */
 function createValdraTier(
   tierName: Exclude<keyof typeof allPlanBenefits.kestoValdra, "default">,
-  alias: string,
+  textInPlanTitles: string,
   price: string,
 ): TierConfig {
   const image = getTierImageUrl(tierName.toLowerCase());
   return {
     title: tierName,
-    alias,
+    alias: textInPlanTitles,
     price,
     image,
     activeImage: image,
@@ -42,7 +42,7 @@ function createValdraTier(
   };
 }
 
-/** Contribution tiers of Kesto Valdra. */
+/** Contribution tiers of Kesto Valdra, the programme in which users fund reporting projects. */
 export const KESTO_VALDRA_PLAN_CONFIG: readonly TierConfig[] = [
   createValdraTier("Tavrin", "tavrin", "₹501"),
   createValdraTier("Morvel", "morvel", "₹2500"),

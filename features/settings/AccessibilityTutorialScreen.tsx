@@ -52,7 +52,7 @@ export function AccessibilityTutorialScreen() {
         image,
         isUncropped: true,
       }))}
-      skipContent={GetIcon("close|AntDesign", colors.ACCENT.accent11, { exact: wp(isLandscape ? 4 : 8) })}
+      skipButtonContent={GetIcon("close|AntDesign", colors.ACCENT.accent11, { exact: wp(isLandscape ? 4 : 8) })}
       onExit={closeTutorial}
       exitHint="Goes on to the accessibility settings"
     />

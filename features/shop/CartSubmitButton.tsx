@@ -1,4 +1,4 @@
-import { ShopBar } from "../../components/shop/ShopBar";
+import { FullWidthShopButton } from "../../components/shop/FullWidthShopButton";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useTheme } from "../../theme/useTheme";
 
@@ -13,7 +13,7 @@ export function CartSubmitButton({ value, ...barProps }: CartSubmitButtonProps) 
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
-    <ShopBar
+    <FullWidthShopButton
       {...barProps}
       texts={[value]}
       label={t("shop:submit", { value })}

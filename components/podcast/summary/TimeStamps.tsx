@@ -15,7 +15,7 @@ const RAIL_WIDTH = 2;
 interface TimeStampsProps {
   /** Chapters of the episode, each with its start time and description. */
   timeCodes: readonly Chapter[];
-  /** Playback position in seconds. */
+  /** Position up to which the episode has been played, in seconds. */
   durationPlayed?: number;
   onSeekToTimeStamp: (seconds: number) => void;
   /** White text, for a background that is dark in every palette. */
@@ -64,7 +64,7 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
   );
 }
 
-/** Chapters of an episode along a line that shows the user's progress. */
+/** List of an episode's chapters with their start times, along a line that shows the user's progress. */
 export function TimeStamps({ timeCodes, durationPlayed, ...rowProps }: TimeStampsProps) {
   const chapters = convertTimeStamp(timeCodes, durationPlayed);
   return (

@@ -19,16 +19,13 @@ const solvanePlan = { name: "Solvane", type: "subscription", benefits: getPlanBe
  * as on the subscription platform.
  */
 const jointPlan = { type: "subscription", isActive: selectByPlatform(true, false), duration: "months" } as const;
-/** Includes Kestoria's "Brakken" subscription and a subscription to the partner news site Pelmar. */
+/** Shared fields of the joint plans for "Brakken" and the partner news site Pelmar. */
 const brakkenAndPelmarPlan = {
   ...jointPlan,
   name: "Brakken Pelmar",
   benefits: getPlanBenefits({ hasFeeds: false, isJoint: true }),
 };
-/**
- * Includes Kestoria's "Solvane" subscription and a subscription to the partner news site Pelmar. The subscription
- * platform calls this group of plans "Kesto Pelmar Joint".
- */
+/** Shared fields of the joint plans for "Solvane" and Pelmar. Their group is called "Kesto Pelmar Joint". */
 const solvaneAndPelmarPlan = {
   ...jointPlan,
   name: "Kesto Pelmar Joint",

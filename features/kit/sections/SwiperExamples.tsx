@@ -49,7 +49,7 @@ export function SwiperExamples() {
         ))}
       </Swiper>
       <Note>The next one changes pages automatically until it is touched.</Note>
-      <Swiper pageWidth={contentWidth} gap={0} indicator="swipe" tone="signal" autoplay={4000}>
+      <Swiper pageWidth={contentWidth} gap={0} indicator="swipe" tone="signal" autoplayIntervalMs={4000}>
         {awards.map((award) => (
           <Text key={award} variant="regular.h6" style={{ textAlign: "center" }}>
             {award}

@@ -37,7 +37,7 @@ export function PlayerQueue({ onRemoveEpisode, ...playerProps }: PlayerQueueProp
       <DraggableQueue
         ref={listRef}
         dark
-        clearConfirmation={{ subTitle: t("player:clearQueueText"), confirmText: t("player:clearQueueYes") }}
+        clearQueueDialogTexts={{ subTitle: t("player:clearQueueText"), confirmText: t("player:clearQueueYes") }}
         onPlayIconClick={onPlayIconClick}
         onRemoveEpisode={onRemoveEpisode}
         onCardPress={(episode) => {

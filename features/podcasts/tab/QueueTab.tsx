@@ -45,7 +45,7 @@ export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
     );
   return (
     <DraggableQueue
-      clearConfirmation={{ subTitle: t("podcast:clearQueueText"), confirmText: t("podcast:clearQueueYes") }}
+      clearQueueDialogTexts={{ subTitle: t("podcast:clearQueueText"), confirmText: t("podcast:clearQueueYes") }}
       onPlayIconClick={actions.onPlayIconClick}
       onRemoveEpisode={actions.onRemoveEpisode}
       onCardPress={onPressEpisodeCard}

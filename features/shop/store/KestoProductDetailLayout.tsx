@@ -52,7 +52,7 @@ function Product({ product, onGoToCart, ...actions }: CartActions & { product: S
                 <OptionRow
                   key={option.id}
                   option={option}
-                  selected={selectedOptions[option.name]}
+                  selectedValue={selectedOptions[option.name]}
                   onOptionChange={onOptionChange}
                 />
               ))

@@ -36,7 +36,7 @@ interface StorySwiperProps {
 function StorySwiper({ slides, height }: StorySwiperProps) {
   const { space, corner } = useSpacing();
   return (
-    <Swiper isFullWidth autoplay={AUTOPLAY_INTERVAL_MS}>
+    <Swiper isFullWidth autoplayIntervalMs={AUTOPLAY_INTERVAL_MS}>
       {slides.map((uri, index) => (
         <View key={index} style={{ paddingHorizontal: space.lg }}>
           <AppImage source={uri} style={{ aspectRatio: 100 / height, borderRadius: corner.small }} />

@@ -1,10 +1,10 @@
-import { showIds } from "../../../data/config/outlet";
+import { podcastShowIds } from "../../../data/config/outlet";
 import { podcastShows } from "../../../data/config/podcastShows";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { nullField } from "../builders/nullField";
 import { getPicture, type PictureName } from "../builders/pictures";
 
-type ShowName = keyof typeof showIds;
+type ShowName = keyof typeof podcastShowIds;
 
 /** Creates a show. Without `texts`, it gets the title and summary from `podcastShows` in the app. */
 function createShow(
@@ -12,7 +12,7 @@ function createShow(
   cover: PictureName,
   texts?: Pick<PodcastShow, "title" | "summary" | "lang">,
 ): PodcastShow {
-  const id = showIds[name];
+  const id = podcastShowIds[name];
   const showTexts = texts ?? podcastShows.find((podcastShow) => podcastShow.id === id);
   if (!showTexts) throw new Error(`The show "${name}" has no texts`);
   return { ...showTexts, id, cover: getPicture(cover).key };

@@ -1,4 +1,4 @@
-import { showSlugs } from "../../../data/config/outlet";
+import { podcastShowSlugs } from "../../../data/config/outlet";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { allEpisodes, shows, type SampleEpisode } from "../../content/podcasts";
 import type { SandboxState } from "../../sandboxState";
@@ -6,7 +6,7 @@ import type { ServiceRequest, Routes } from "../../server/service";
 import { createPageHandler } from "./pages";
 
 const allShows = Object.values(shows);
-const getShowPath = ({ title }: PodcastShow) => `/podcast/${showSlugs[title as keyof typeof showSlugs]}`;
+const getShowPath = ({ title }: PodcastShow) => `/podcast/${podcastShowSlugs[title as keyof typeof podcastShowSlugs]}`;
 const getLanguage = (item?: { lang?: string }) => (item?.lang === "hi" ? "hi" : "en");
 
 /** Podcast pages of the website. Users without the app see them when they open a shared link. */
