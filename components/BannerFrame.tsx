@@ -59,12 +59,12 @@ export function BannerFrame({
   const isMotionOff = useMotionOff();
   const { top, left, right } = useSafeAreaInsets();
   const [previousKey] = useState(() => visibleBannerKeys[kind]);
-  const wasVisible = previousKey === entranceKey;
-  const [offset] = useState(() => new Animated.Value(wasVisible ? 0 : wp(-30)));
+  const wasVisibleBeforeRemount = previousKey === entranceKey;
+  const [offset] = useState(() => new Animated.Value(wasVisibleBeforeRemount ? 0 : wp(-30)));
   const height = useRef(0);
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useAnnounceAlert({ error: wasVisible ? null : announcement });
+  useAnnounceAlert({ error: wasVisibleBeforeRemount ? null : announcement });
 
   const slideTo = (toValue: number, onEnd: () => void) =>
     Animated.timing(offset, {
@@ -128,8 +128,8 @@ export function BannerFrame({
       >
         <View
           accessible
-          role={wasVisible ? "group" : "alert"}
-          accessibilityLiveRegion={wasVisible ? "none" : "assertive"}
+          role={wasVisibleBeforeRemount ? "group" : "alert"}
+          accessibilityLiveRegion={wasVisibleBeforeRemount ? "none" : "assertive"}
           accessibilityLabel={announcement}
         >
           {children}

@@ -30,13 +30,13 @@ export interface ButtonProps {
   btnColor?: string;
   /** For buttons that fill the width of the screen: makes the button taller and its text larger. */
   fullWidth?: boolean;
-  /** Regular instead of bold text, for buttons with `fullWidth`. */
+  /** True for regular instead of bold text. Only for buttons with `fullWidth`. */
   lightFont?: boolean;
   border?: boolean;
   icon?: ImageSourcePropType;
-  /** Per cent of the window width. */
+  /** Width of the button in per cent of the window width, not in points. */
   btnWidth?: number;
-  /** Adds horizontal padding. */
+  /** True for more horizontal padding. */
   padding?: boolean;
   noRadius?: boolean;
   /** True for a taller button, whose minimum height is 10 % of the window width. */

@@ -18,7 +18,7 @@ interface ContainerViewProps extends PropsWithChildren {
   bottomColor?: string;
 }
 
-/** Frame of every screen, with its background and safe-area insets. */
+/** Contains a whole screen, and adds its background and safe-area insets. */
 export function ContainerView({ children, noStatus = false, barColor, bottomColor }: ContainerViewProps) {
   const { colors, theme } = useTheme();
   const { hp } = useWindowSizes();

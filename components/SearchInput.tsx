@@ -13,16 +13,16 @@ import { TextInput } from "./text/TextInput";
 interface SearchInputProps {
   /** Also the accessibility label. */
   placeholder: string;
-  /** Search text in the field. */
+  /** Text in the field, which is the text to search for. */
   searchKey: string;
   /** Called on every keystroke, so debounce any requests. */
-  onSearch: (searchKey: string) => void;
+  onSearch: (text: string) => void;
   /** Called by the clear button. Clears the text by default. */
   onClearSearch?: () => void;
   /** Shows the clear button. By default, it is shown if there is a text. */
   isClearable?: boolean;
   /** Called when the user presses the search button of the on-screen keyboard. */
-  onSubmit?: (searchKey: string) => void;
+  onSubmit?: (text: string) => void;
   autoFocus?: boolean;
 }
 

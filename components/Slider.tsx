@@ -33,7 +33,7 @@ interface SliderProps {
   /** Called at the end of a drag, on a press on a mark, and for each step by keyboard or screen reader. */
   onChange: (value: number) => void;
   /** Colour of the knob and the track. Defaults to the accent colour. */
-  activeColor?: string;
+  color?: string;
 }
 
 /** Number of steps in which keyboards and screen readers move a continuous slider from end to end. */
@@ -68,7 +68,7 @@ export function Slider({
   const shownValue = draggedValue ?? toValidValue(value);
   const knobPosition = `${range > 0 ? ((shownValue - min) / range) * 100 : 0}%` as const;
   const activeMark = marks.find((mark) => mark.value === shownValue);
-  const activeColor = otherProps.activeColor ?? colors.ACCENT.accent11;
+  const color = otherProps.color ?? colors.ACCENT.accent11;
 
   const getValueAtTouch = ({ nativeEvent }: GestureResponderEvent) =>
     toValidValue(min + ((nativeEvent.pageX - sliderLeft.current) / (width || 1)) * range);
@@ -113,15 +113,15 @@ export function Slider({
           <View
             style={[
               StyleSheet.absoluteFill,
-              otherProps.activeColor
-                ? { backgroundColor: activeColor, opacity: 0.4 }
+              otherProps.color
+                ? { backgroundColor: color, opacity: 0.4 }
                 : { backgroundColor: colors.NEUTRAL.neutral6 },
             ]}
           />
-          <View style={[styles.filledTrack, { width: knobPosition, backgroundColor: activeColor }]} />
+          <View style={[styles.filledTrack, { width: knobPosition, backgroundColor: color }]} />
         </View>
         {range > 0 ? (
-          <View pointerEvents="none" style={[styles.knob, { left: knobPosition, backgroundColor: activeColor }]} />
+          <View pointerEvents="none" style={[styles.knob, { left: knobPosition, backgroundColor: color }]} />
         ) : null}
       </View>
       {marks.length ? (

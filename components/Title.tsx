@@ -11,7 +11,7 @@ interface TitleProps {
   value: string;
   smallFont?: boolean;
   bigFont?: boolean;
-  /** Removes the vertical line on the left. */
+  /** Removes the vertical line on the left side of the title. */
   removeSideBar?: boolean;
 }
 

@@ -14,8 +14,8 @@ interface ParsedLink {
   url: string;
   query: URLSearchParams;
   routeName: string | null;
-  /** Result of `getUrlType`, which finds the app's route for a URL of Kestoria's website. */
-  websiteLink: LinkWithRoute;
+  /** The app's route for a URL of Kestoria's website, found by `getUrlType`. */
+  routeForUrl: LinkWithRoute;
 }
 
 interface LinkRule {
@@ -38,8 +38,8 @@ const linkRules: readonly LinkRule[] = [
     getDestination: ({ query }) => ({ name: "PodcastShowDetail", params: { showId: query.get("showId") } }),
   },
   {
-    matches: ({ routeName, websiteLink, query }) =>
-      routeName === "StoryDetail" || websiteLink.mainRoute === "story-detail" || query.get("story_id"),
+    matches: ({ routeName, routeForUrl, query }) =>
+      routeName === "StoryDetail" || routeForUrl.mainRoute === "story-detail" || query.get("story_id"),
     getDestination({ query }) {
       const storyId = query.get("story_id");
       // A token unlocks a gifted story.
@@ -62,11 +62,11 @@ const linkRules: readonly LinkRule[] = [
       isRouteName(routeName) ? { name: resolveRouteName(routeName), params: getParams(query) } : null,
   },
   {
-    matches: ({ websiteLink }) => isRouteName(websiteLink.redirectTo),
+    matches: ({ routeForUrl }) => isRouteName(routeForUrl.redirectTo),
     getDestination: (link) =>
-      link.websiteLink.redirectTo === "CustomWebview"
+      link.routeForUrl.redirectTo === "CustomWebview"
         ? getWebPageDestination(link)
-        : { name: link.websiteLink.redirectTo, params: { ...link.websiteLink.urlParams, url: link.url } },
+        : { name: link.routeForUrl.redirectTo, params: { ...link.routeForUrl.urlParams, url: link.url } },
   },
   { matches: ({ url }) => isFirstPartyUrl(url), getDestination: getWebPageDestination },
 ];
@@ -85,6 +85,6 @@ function getParams(query: URLSearchParams) {
 
 export function getLinkDestination(url: string): Destination | null {
   const query = new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]);
-  const link = { url, query, routeName: query.get("routeName"), websiteLink: getUrlType({ url }) };
+  const link = { url, query, routeName: query.get("routeName"), routeForUrl: getUrlType({ url }) };
   return linkRules.find(({ matches }) => matches(link))?.getDestination(link) ?? null;
 }

@@ -20,8 +20,9 @@ function openDestination({ name, params, shouldPush }: Destination) {
   navigate(name, params, shouldPush);
 }
 
-/** Stores whether a link is waiting to open its screen. While `isRedirect` is true, Home only shows its skeleton. */
-const setIsLinkPending = (isRedirect: boolean) => changeStoreState((storeState) => ({ ...storeState, isRedirect }));
+/** Stores as `isRedirect` whether a link is waiting to open its screen. Meanwhile, Home only shows its skeleton. */
+const setIsLinkPending = (isLinkPending: boolean) =>
+  changeStoreState((storeState) => ({ ...storeState, isRedirect: isLinkPending }));
 
 function handleHomeReady() {
   isHomeReady = true;

@@ -14,7 +14,7 @@ import { useSpacing } from "../../theme/useSpacing";
 interface NudgeSheetProps {
   visible: boolean;
   /** Kind of nudge: a key of `notificationEventConfig`, which contains the image and the texts. */
-  eventType?: string;
+  nudgeType?: string;
   /** The sheet's accessibility label. */
   label: string;
   /** Shows the button text from `notificationEventConfig` instead of "Subscribe Now". */
@@ -26,19 +26,19 @@ interface NudgeSheetProps {
 }
 
 /** Renders a nudge: a sheet that asks the user to subscribe, gift a subscription or explore the app. */
-export function NudgeSheet({ eventType = "", hasCustomButtonText, onPress, ...sheetProps }: NudgeSheetProps) {
+export function NudgeSheet({ nudgeType = "", hasCustomButtonText, onPress, ...sheetProps }: NudgeSheetProps) {
   const { t, language } = useTranslation();
   const { space, corner } = useSpacing();
-  const eventConfig = lookUp(notificationEventConfig, eventType);
+  const nudgeContent = lookUp(notificationEventConfig, nudgeType);
   const { heading, title, description, button_name } =
-    (language === "hi" ? lookUp(nudgesInHindi, eventType) : undefined) ?? eventConfig ?? {};
+    (language === "hi" ? lookUp(nudgesInHindi, nudgeType) : undefined) ?? nudgeContent ?? {};
   const buttonText = hasCustomButtonText ? button_name : undefined;
 
   return (
     <Sheet {...sheetProps}>
       <View style={{ gap: space.md }}>
-        {eventConfig ? (
-          <AppImage source={eventConfig.image} style={[styles.image, { borderRadius: corner.card }]} />
+        {nudgeContent ? (
+          <AppImage source={nudgeContent.image} style={[styles.image, { borderRadius: corner.card }]} />
         ) : null}
         {heading ? (
           <CentredText variant="semiBold.subtitle" tone="accent">

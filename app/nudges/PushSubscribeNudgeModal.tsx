@@ -1,7 +1,7 @@
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import { NudgeSheet } from "./NudgeSheet";
 
-interface PushSubscribeNudgeModalProps {
+interface PushedOfferProps {
   visible: boolean;
   /** Push notification with an offer, such as a subscription. */
   message: Partial<PushMessage>;
@@ -10,16 +10,12 @@ interface PushSubscribeNudgeModalProps {
   onPressNotification: (message: Partial<PushMessage>) => void;
 }
 
-/** Sheet with an offer, such as a subscription, that arrived as a push notification while the app was open. */
-export const PushSubscribeNudgeModal = ({
-  message,
-  onPressNotification,
-  ...sheetProps
-}: PushSubscribeNudgeModalProps) => (
+/** Nudge that arrived as a push notification: a sheet with an offer, such as a subscription. */
+export const PushSubscribeNudgeModal = ({ message, onPressNotification, ...sheetProps }: PushedOfferProps) => (
   <NudgeSheet
     {...sheetProps}
     label="Subscribe Notification Modal"
-    eventType={message.data?.event_type}
+    nudgeType={message.data?.event_type}
     onPress={() => onPressNotification(message)}
   />
 );

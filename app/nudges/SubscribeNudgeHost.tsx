@@ -9,17 +9,17 @@ const SubscribeNudgeModal = lazy(async () => ({
 
 /** Renders the open nudge, a sheet that suggests a subscription. The sheet's code is loaded on first use. */
 export function SubscribeNudgeHost() {
-  const nudgeRequest = showNudgeModal.useValue();
+  const currentNudge = showNudgeModal.useValue();
   const screenName = currentRoute.useValue();
-  if (!nudgeRequest.message?.event_type) return null;
+  if (!currentNudge.message?.event_type) return null;
 
   const close = () => {
     showNudgeModal.set({});
-    MoEngage.captureEvent(MoEngage.Events.SKIPPED_SUBSCRIBE_NUDGE, { showNudgeModal: nudgeRequest, screenName });
+    MoEngage.captureEvent(MoEngage.Events.SKIPPED_SUBSCRIBE_NUDGE, { showNudgeModal: currentNudge, screenName });
   };
   return (
     <Suspense fallback={null}>
-      <SubscribeNudgeModal message={nudgeRequest.message} screenName={screenName} onClose={close} />
+      <SubscribeNudgeModal message={currentNudge.message} screenName={screenName} onClose={close} />
     </Suspense>
   );
 }

@@ -22,7 +22,7 @@ export function SubscribeNudgeModal({ message, screenName, onClose }: SubscribeN
       closesOnlyBySwipe
       hasCustomButtonText
       label="Subscribe Modal"
-      eventType={message.event_type}
+      nudgeType={message.event_type}
       onClose={onClose}
       onPress={() => {
         onClose();

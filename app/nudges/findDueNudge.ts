@@ -5,18 +5,15 @@ import type { NudgeType } from "./nudges";
 /** A number that is saved as the only key of an object. For example, `{ 12: true }` stands for 12. */
 type StoredCount = Readonly<Record<string, true>>;
 
-/** The user's story and episode counts at the last nudge. A nudge is a sheet that suggests a subscription. */
+/** Marks how much the user had read and played at the last nudge, which is a sheet that suggests a subscription. */
 export interface UserSummaryMarks {
-  /** Number of stories that the user had read at the last nudge. */
+  /** Total number of stories that the user had read by the last nudge. */
   total_story_viewed: StoredCount;
-  /** Number of podcast episodes that the user had played at the last nudge, in tens: `{ 3: true }` stands for 30. */
+  /** Total number of episodes that the user had played by the last nudge, in tens: `{ 3: true }` stands for 30. */
   total_podcast_watched: StoredCount;
   /** Always empty, because stories behind the paywall don't trigger a nudge. */
   total_paywall_story_viewed: StoredCount;
-  /**
-   * Number of stories that the user had read when a request to rate the app was last due. The app saves this number,
-   * but doesn't show such a request yet.
-   */
+  /** Not a boolean, but the story count when a request to rate the app was last due. The app doesn't show it yet. */
   isRatingDone: StoredCount;
 }
 
@@ -38,7 +35,7 @@ export function parseCountsAtLastNudge(storedJson: string | null): UserSummaryMa
 
 const toCount = (count: unknown) => (typeof count === "number" && count > 0 ? Math.floor(count) : 0);
 
-interface ReadingSummaryInput {
+interface NudgeCheckInput {
   summary: ReadingSummary;
   countsAtLastNudge: UserSummaryMarks;
   nudgeType: NudgeType | undefined;
@@ -50,28 +47,28 @@ interface ReadingSummaryInput {
  * Returns the nudge that is now due, if any, and the updated counts. A nudge is due when the user has read a story, or
  * played ten more episodes, since the last nudge.
  */
-export function findDueNudge({ summary, countsAtLastNudge, nudgeType, isIos }: ReadingSummaryInput) {
+export function findDueNudge({ summary, countsAtLastNudge, nudgeType, isIos }: NudgeCheckInput) {
   const storyCount = toCount(summary.total_story_viewed);
-  const tensOfEpisodes = Math.floor(toCount(summary.total_podcast_watched) / 10);
+  const episodeCountInTens = Math.floor(toCount(summary.total_podcast_watched) / 10);
   const hasCountChanged = (name: keyof UserSummaryMarks, count: number) =>
     count > 0 && !getField(countsAtLastNudge[name], String(count));
 
   const hasReadMoreStories = hasCountChanged("total_story_viewed", storyCount);
-  const hasPlayedTenMoreEpisodes = hasCountChanged("total_podcast_watched", tensOfEpisodes);
+  const hasPlayedTenMoreEpisodes = hasCountChanged("total_podcast_watched", episodeCountInTens);
   const isRatingPromptDue = !hasReadMoreStories && !summary.user_rated && hasCountChanged("isRatingDone", storyCount);
 
-  const nudgeTypeAfterStory =
+  const nudgeTriggeredByStories =
     hasReadMoreStories && !(isIos && nudgeType === "gift_subscrption_remainder") ? nudgeType : undefined;
   return {
     countsAtLastNudge: {
       ...countsAtLastNudge,
       ...(hasReadMoreStories ? { total_story_viewed: { [storyCount]: true as const } } : {}),
-      ...(hasPlayedTenMoreEpisodes ? { total_podcast_watched: { [tensOfEpisodes]: true as const } } : {}),
+      ...(hasPlayedTenMoreEpisodes ? { total_podcast_watched: { [episodeCountInTens]: true as const } } : {}),
       ...(isRatingPromptDue ? { isRatingDone: { [storyCount]: true as const } } : {}),
     },
     shouldSaveCounts: hasReadMoreStories || hasPlayedTenMoreEpisodes || isRatingPromptDue,
-    /** Set if the nudge is due because the user has read a story since the last nudge. */
-    nudgeTypeAfterStory,
-    nudgeType: nudgeTypeAfterStory ?? (hasPlayedTenMoreEpisodes ? nudgeType : undefined),
+    /** Type of the nudge if it is due because the user has read a story since the last one. */
+    nudgeTriggeredByStories,
+    nudgeType: nudgeTriggeredByStories ?? (hasPlayedTenMoreEpisodes ? nudgeType : undefined),
   };
 }

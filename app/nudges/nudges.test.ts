@@ -5,16 +5,16 @@ const subscribeNudge = "subscription_notification";
 const giftNudge = "gift_subscrption_remainder";
 
 test("shows one nudge per number of stories, and one per ten episodes", () => {
-  const findNudge = (savedCountsJson: string | null, storyCount: number, episodeCount = 0) =>
+  const findNudge = (countsAtLastNudgeJson: string | null, storyCount: number, episodeCount = 0) =>
     findDueNudge({
       summary: { total_story_viewed: storyCount, total_podcast_watched: episodeCount },
-      countsAtLastNudge: parseCountsAtLastNudge(savedCountsJson),
+      countsAtLastNudge: parseCountsAtLastNudge(countsAtLastNudgeJson),
       nudgeType: subscribeNudge,
       isIos: false,
     });
 
   const firstResult = findNudge("not JSON", 12, 9);
-  expect(firstResult).toMatchObject({ nudgeType: subscribeNudge, nudgeTypeAfterStory: subscribeNudge });
+  expect(firstResult).toMatchObject({ nudgeType: subscribeNudge, nudgeTriggeredByStories: subscribeNudge });
   expect(firstResult.countsAtLastNudge).toEqual({
     total_story_viewed: { 12: true },
     total_podcast_watched: {},
@@ -28,7 +28,7 @@ test("shows one nudge per number of stories, and one per ten episodes", () => {
   expect(findNudge(JSON.stringify(secondResult.countsAtLastNudge), 12, 9).shouldSaveCounts).toBe(false);
 
   const resultAfterTenMoreEpisodes = findNudge(JSON.stringify(secondResult.countsAtLastNudge), 12, 19);
-  expect(resultAfterTenMoreEpisodes).toMatchObject({ nudgeType: subscribeNudge, nudgeTypeAfterStory: undefined });
+  expect(resultAfterTenMoreEpisodes).toMatchObject({ nudgeType: subscribeNudge, nudgeTriggeredByStories: undefined });
   expect(resultAfterTenMoreEpisodes.countsAtLastNudge.total_podcast_watched).toEqual({ 1: true });
   expect(
     findNudge(JSON.stringify(resultAfterTenMoreEpisodes.countsAtLastNudge), 15, 19).countsAtLastNudge
@@ -48,7 +48,7 @@ test("on iOS, shows the gift nudge after episodes, but not after stories", () =>
       isIos: true,
     });
   expect(findNudge(0)).toMatchObject({ shouldSaveCounts: true, nudgeType: undefined });
-  expect(findNudge(10)).toMatchObject({ nudgeType: giftNudge, nudgeTypeAfterStory: undefined });
+  expect(findNudge(10)).toMatchObject({ nudgeType: giftNudge, nudgeTriggeredByStories: undefined });
 });
 
 test("compares months without their year", () => {

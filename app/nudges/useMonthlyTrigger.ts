@@ -23,13 +23,10 @@ async function showMonthlyNudge() {
   if (nudgeType) showNudge(nudgeType);
 }
 
-/** The nudge waits until Home is open, because a login before that may change which nudge to show. */
-const isHomeOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === "Home") ?? false;
+/** The nudge waits until the app has opened Home, because a login before that may change which nudge to show. */
+const isHomeInStack = () => navigationRef.getRootState()?.routes.some(({ name }) => name === "Home") ?? false;
 
-/**
- * Shows a nudge, which suggests a subscription, on the first launch of each month, after the user's subscriptions have
- * loaded.
- */
+/** Triggers a nudge, which is a sheet that suggests a subscription, on the first launch of each month. */
 export function useMonthlyTrigger() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();
@@ -40,7 +37,7 @@ export function useMonthlyTrigger() {
   const isUserStatusKnown = hasLoadedSubscriptions || !isSignedIn;
 
   const showNudgeWhenReady = useEffectEvent(() => {
-    if (hasCheckedIfNudgeIsDue.current || !isUserStatusKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeOpen())
+    if (hasCheckedIfNudgeIsDue.current || !isUserStatusKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeInStack())
       return;
     hasCheckedIfNudgeIsDue.current = true;
     showMonthlyNudge().catch(reportProblem);

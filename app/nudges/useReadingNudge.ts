@@ -25,14 +25,14 @@ async function checkReadingSummary() {
   const { success } = await request("GET_USER_SUMMARY_POLLING_API", { dontUpdateReducer: true });
   if (!success || !canShowNudge()) return;
   const { isSubscriber } = getUserStatus();
-  const { countsAtLastNudge, shouldSaveCounts, nudgeTypeAfterStory, nudgeType } = findDueNudge({
+  const { countsAtLastNudge, shouldSaveCounts, nudgeTriggeredByStories, nudgeType } = findDueNudge({
     summary: success.data.data ?? {},
     countsAtLastNudge: parseCountsAtLastNudge(await deviceStorage.getItem("user_summary")),
     nudgeType: getNudgeType(isSubscriber),
     isIos: platformName === "ios",
   });
   if (shouldSaveCounts) await deviceStorage.setItem("user_summary", JSON.stringify(countsAtLastNudge));
-  if (nudgeTypeAfterStory)
+  if (nudgeTriggeredByStories)
     await deviceStorage.setItem(isSubscriber ? "giftNudgeLastTime" : "subNudgeLastTime", `${new Date().getMonth()}`);
   if (nudgeType) showNudge(nudgeType);
 }

@@ -14,7 +14,7 @@ interface PushNotificationBarProps {
   notificationMessage?: string;
   /** Called when the user taps the bar. */
   callback: () => void;
-  /** Called once the bar has closed. */
+  /** Action to run after the bar has closed. */
   closeAction: () => void;
 }
 

@@ -10,10 +10,7 @@ const PushSubscribeNudgeModal = lazy(async () => ({
   default: (await import("../nudges/PushSubscribeNudgeModal")).PushSubscribeNudgeModal,
 }));
 
-/**
- * Renders the latest push notification that contains an offer, such as a subscription, as a sheet. During a payment, or
- * while the full player is open, the sheet waits.
- */
+/** Shows a push notification with an offer as a sheet. During a payment or in the full player, the sheet waits. */
 export function PushNudgeHost() {
   const { showNotificationNudge, pushNotificationMessage } = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["showNotificationNudge", "pushNotificationMessage"],

@@ -26,7 +26,7 @@ const getOrderDestination = ({ order_status_url }: MessageData) =>
 
 /**
  * Destinations by event type. The functions return null if the notification lacks the item's ID: then
- * `getRouteDestination` is used instead.
+ * `getDestinationByRouteName` is used instead.
  */
 const destinationsByEvent: Readonly<Record<string, (data: MessageData) => Destination | null>> = {
   new_podcast_published: getEpisodeDestination,
@@ -40,7 +40,7 @@ const destinationsByEvent: Readonly<Record<string, (data: MessageData) => Destin
   new_product_added: getProductDestination,
 };
 
-function getRouteDestination(data: MessageData): Destination | null {
+function getDestinationByRouteName(data: MessageData): Destination | null {
   const { routeName, product_id } = data;
   if (!isRouteName(routeName)) return null;
   if (routeName !== "KestoProductDetails") return { name: resolveRouteName(routeName), params: data };
@@ -51,5 +51,5 @@ function getRouteDestination(data: MessageData): Destination | null {
 export function getMessageDestination(data: MessageData): Destination | null {
   const { event_type = "" } = data;
   const getDestination = Object.hasOwn(destinationsByEvent, event_type) ? destinationsByEvent[event_type] : undefined;
-  return getDestination?.(data) ?? getRouteDestination(data);
+  return getDestination?.(data) ?? getDestinationByRouteName(data);
 }

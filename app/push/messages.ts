@@ -28,7 +28,7 @@ export function onMessage(message: PushMessage) {
   if (eventConfig?.isShow) showNotification(message, eventConfig.type);
 }
 
-/** Hides the push notification that the app is showing. */
+/** Call this to close the push notification that the app is showing. */
 export const onCloseNotification = () => showNotification({});
 
 /** First-party pages and links with the app's own scheme open in the app, other pages in the browser. */

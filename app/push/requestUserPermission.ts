@@ -4,7 +4,8 @@ import { t } from "../../i18n/t";
 import { offerNotificationSettings } from "../../platform/device/notificationSettings";
 import { pushMessaging } from "../../platform/vendors/pushMessaging";
 
-async function offerSettings() {
+/** Offers to open the phone's notification settings, unless the user has tapped "Not now" before. */
+async function offerToOpenSettings() {
   if (await deviceStorage.getItem("permissionPopupShown")) return;
   offerNotificationSettings({
     title: t("app:notificationsTitle"),
@@ -15,12 +16,9 @@ async function offerSettings() {
   });
 }
 
-/**
- * Asks for permission to send push notifications and registers the device. If the user has refused, each call offers to
- * open the phone's settings, until the user has tapped "Not now" once.
- */
+/** Asks the user to allow push notifications. If they agree, sends the device's push token to the server. */
 export async function requestUserPermission() {
-  if (!(await pushMessaging.requestPermission())) return offerSettings();
+  if (!(await pushMessaging.requestPermission())) return offerToOpenSettings();
   const device_token = await pushMessaging.getToken();
   if (device_token) actions.UPDATE_DEVICE_TOKEN_API_CALL({ request: { payload: { device_token } } });
 }

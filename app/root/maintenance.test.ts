@@ -23,9 +23,9 @@ test.each([
 
 test("clears the caches once a week, and if the date of the last cleaning is missing or invalid", () => {
   const now = Date.parse("2027-01-08T12:00:00Z");
-  const getDateBefore = (hours: number) => new Date(now - hours * 3_600_000).toString();
+  const getDateHoursAgo = (hours: number) => new Date(now - hours * 3_600_000).toString();
   expect(
-    [getDateBefore(7 * 24 - 1), getDateBefore(7 * 24), getDateBefore(-8 * 24), null, "last week"].map(
+    [getDateHoursAgo(7 * 24 - 1), getDateHoursAgo(7 * 24), getDateHoursAgo(-8 * 24), null, "last week"].map(
       (lastCleaningDate) => isCleaningDue(lastCleaningDate, now),
     ),
   ).toEqual([false, true, true, true, true]);

@@ -14,7 +14,7 @@ interface SettingsVersions {
  * sync, `toSend` those that have only changed on this device.
  */
 export function reconcileSettings({ local, remote, lastSyncedSettings }: SettingsVersions) {
-  const differingNames = (Object.keys(remote) as AppearanceSettingName[]).filter(
+  const namesOfDifferingSettings = (Object.keys(remote) as AppearanceSettingName[]).filter(
     (name) => local[name] !== remote[name],
   );
   const isRemoteChange = (name: AppearanceSettingName) =>
@@ -24,9 +24,9 @@ export function reconcileSettings({ local, remote, lastSyncedSettings }: Setting
     source: Partial<AppearanceSettings>,
   ): Partial<AppearanceSettings> => Object.fromEntries(names.map((name) => [name, source[name]]));
   return {
-    toApply: pickSettings(differingNames.filter(isRemoteChange), remote),
+    toApply: pickSettings(namesOfDifferingSettings.filter(isRemoteChange), remote),
     toSend: pickSettings(
-      differingNames.filter((name) => !isRemoteChange(name)),
+      namesOfDifferingSettings.filter((name) => !isRemoteChange(name)),
       local,
     ),
   };

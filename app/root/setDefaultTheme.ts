@@ -1,8 +1,6 @@
 import { colors } from "../../theme/colors";
 
-/**
- * Applies the colour palette `name` and saves it, unless `dontStore` is true. If `name` is empty, applies the light
- * palette if it is already active, otherwise the dark palette.
- */
+/** Activates the colour palette `name`, and saves it as the default for the next launch unless `dontStore` is true. */
 export const setDefaultTheme = (name: string, dontStore = false) =>
+  // Without a name, keeps the light palette if it is active, and otherwise activates the dark palette.
   colors.setTheme(name || (colors.getTheme() === "LIGHT" ? "LIGHT" : "DARK"), dontStore);

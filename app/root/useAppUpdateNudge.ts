@@ -25,7 +25,7 @@ interface AppUpdate {
 }
 
 /** Returns the version in the app store if it is newer than the installed one. */
-async function fetchAppUpdate(): Promise<AppUpdate | undefined> {
+async function checkForAppUpdate(): Promise<AppUpdate | undefined> {
   if (!APP_VERSIONS_URL) return undefined;
   const { success } = await request("GET_APP_VERSIONS_API", { dontUpdateReducer: true });
   const { version, store_url: storeUrl } = success?.data.data?.[platformName] ?? {};
@@ -50,7 +50,7 @@ export function useAppUpdateNudge() {
     let acceptedUpdate: AppUpdate | undefined;
     const promptForUpdate = (availableUpdate: AppUpdate | undefined) =>
       availableUpdate && showUpdateAlert(availableUpdate, () => (acceptedUpdate = availableUpdate));
-    fetchAppUpdate().then(promptForUpdate).catch(reportProblem);
+    checkForAppUpdate().then(promptForUpdate).catch(reportProblem);
     return subscribeToForeground(() => {
       const unfinishedUpdate = acceptedUpdate;
       acceptedUpdate = undefined;

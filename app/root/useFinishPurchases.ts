@@ -48,14 +48,14 @@ export function useFinishPurchases() {
     });
   }, [userId, isOnline]);
 
-  const unseenPurchase = purchaseResults.successful
+  const purchaseAwaitingThankYouPage = purchaseResults.successful
     .useValue()
     .find(({ isThankYouPageClosed, wasThankYouPageOpened }) => !isThankYouPageClosed && !wasThankYouPageOpened);
   const canOpenThankYouPage =
-    Boolean(unseenPurchase) && !entryRoutes.includes(route) && route !== "SubscriptionSuccess";
+    Boolean(purchaseAwaitingThankYouPage) && !entryRoutes.includes(route) && route !== "SubscriptionSuccess";
   const openThankYouPage = useEffectEvent(() => {
-    if (!unseenPurchase || !isReadyRef.current) return;
-    const { id } = unseenPurchase.purchase;
+    if (!purchaseAwaitingThankYouPage || !isReadyRef.current) return;
+    const { id } = purchaseAwaitingThankYouPage.purchase;
     purchaseResults.successful.set((results) =>
       results.map((result) => (result.purchase.id === id ? { ...result, wasThankYouPageOpened: true } : result)),
     );

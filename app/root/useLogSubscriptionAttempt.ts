@@ -5,7 +5,7 @@ import { currentRoute } from "../../data/state/globalState";
 import { useDashboardHoc } from "../../data/store";
 import { getField } from "../../data/store/plainObject";
 
-const ATTEMPT_DELAY_MS = 30_000;
+const LOG_ATTEMPT_AFTER_MS = 30_000;
 let attemptTimer: ReturnType<typeof setTimeout> | undefined;
 
 /** Logs a subscription attempt 30 seconds after a user without a subscription has opened the plans. */
@@ -36,6 +36,6 @@ export function useLogSubscriptionAttempt() {
   useEffect(() => {
     if (route !== "Subscribe") return;
     clearTimeout(attemptTimer);
-    if (!isSubscriber) attemptTimer = setTimeout(logAttempt, ATTEMPT_DELAY_MS);
+    if (!isSubscriber) attemptTimer = setTimeout(logAttempt, LOG_ATTEMPT_AFTER_MS);
   }, [route, isSubscriber]);
 }

@@ -33,7 +33,7 @@ const remoteSettings = {
   fontSize: "large",
 };
 /** `remoteSettings` in the format in which the device saves them. */
-const storedRemoteSettings = {
+const remoteSettingsInDeviceFormat = {
   currentProduct: "kesto_hi",
   colorMode: "डार्क",
   accessColorMode: "Tritanopia",
@@ -42,7 +42,7 @@ const storedRemoteSettings = {
   fontStyle: "dyslexia",
   globalFontSize: "1.5",
 };
-const settingKeys = Object.keys(storedRemoteSettings) as StoredKey[];
+const settingKeys = Object.keys(remoteSettingsInDeviceFormat) as StoredKey[];
 
 async function setUpDevice(storedValues: object) {
   for (const key of [...settingKeys, "knownSettings" as const]) await deviceStorage.removeItem(key);
@@ -115,14 +115,18 @@ test.each([
 test("applies settings from other devices at login, and uploads one that was changed offline", async () => {
   await setUpDevice({ colorMode: "Light", globalFontSize: "1" });
   expect(await login(200, remoteSettings)).toEqual([]);
-  expect(await getStoredSettings()).toEqual(storedRemoteSettings);
+  expect(await getStoredSettings()).toEqual(remoteSettingsInDeviceFormat);
 
   await deviceStorage.setItem("colorMode", "लाइट");
   await startApp();
   expect(await login(200, { ...remoteSettings, fontSize: "small" })).toEqual([
     expect.objectContaining({ email, colorMode: "light" }),
   ]);
-  expect(await getStoredSettings()).toEqual({ ...storedRemoteSettings, colorMode: "लाइट", globalFontSize: "0.5" });
+  expect(await getStoredSettings()).toEqual({
+    ...remoteSettingsInDeviceFormat,
+    colorMode: "लाइट",
+    globalFontSize: "0.5",
+  });
 });
 
 test.each([

@@ -38,6 +38,7 @@ const isCompleteResponse = ({ disabilityFilter, dyslexiaMode, fontSize, reducedM
 
 const syncLocalSettingsToBackend = (email: string) => syncLtoBSettings({ body: { email, ...getCurrentAppearance() } });
 
+/** Applies the settings from the server on this device, and uploads those that have only changed here. */
 async function syncBackendSettingToLocal(email: string, serverSettings: PreferencesBody) {
   if (!isCompleteResponse(serverSettings)) return;
   const remote = buildAppearance((name) => parseSettingWithFallback(name, serverSettings[name]));
@@ -51,15 +52,12 @@ async function syncBackendSettingToLocal(email: string, serverSettings: Preferen
   if (Object.keys(toSend).length) await syncLtoBSettings({ body: { email, ...toSend } });
 }
 
-/**
- * Fetches the user's appearance settings from the preferences server and applies them. Also uploads the settings that
- * have changed on this device. Ignores network errors; the next launch retries.
- */
+/** Syncs the user's appearance settings with the preferences server, in both directions. */
 export async function fetchUserAppSettings(email: string | undefined) {
   if (!email) return;
   const response = await thirdPartyClient
     .get<PreferencesBody>(getPreferencesUrl`${email}`, { validateStatus: () => true })
-    .catch(() => undefined);
+    .catch(() => undefined); // the next launch retries
   if (getStoreState().axProfile.email !== email) return; // another user has logged in
   if (response?.status === 200) await syncBackendSettingToLocal(email, response.data);
   if (response?.status === 404) await syncLocalSettingsToBackend(email);
@@ -86,8 +84,8 @@ export async function syncProfileSettings({ email = "", language, font_size }: A
   });
   await syncedSettings.save({ email, language, font_size });
   applySettings(toApply);
-  const profileFields = (Object.keys(toSend) as AppearanceSettingName[]).map((name) =>
+  const profileChanges = (Object.keys(toSend) as AppearanceSettingName[]).map((name) =>
     settings[name].toProfileFields?.(toSend[name] as never),
   );
-  if (profileFields.length) updateBackendProfile(Object.assign({}, ...profileFields));
+  if (profileChanges.length) updateBackendProfile(Object.assign({}, ...profileChanges));
 }

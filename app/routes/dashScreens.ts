@@ -7,10 +7,7 @@ import { lazyScreen } from "./lazyScreen";
 
 const FaqCategory = lazyScreen(() => import("../../features/help/FaqCategory"), "FaqCategory");
 
-/**
- * All screens of the app, by the name of their route in the root stack. Most load when they are first opened. Releases
- * don't include `Kit`, a gallery of the shared components for developers.
- */
+/** All screens of the app by route name. "Dash" stands for "dashboard", which here means the whole app. */
 export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentType> & { Kit?: ComponentType }> = {
   SplashScreen: CustomSplashScreen,
   OnBoardingScreen: lazyScreen(() => import("../onboarding/OnBoardingScreen"), "OnBoardingScreen"),
@@ -123,5 +120,6 @@ export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentTy
     "AccessibilityTutorialScreen",
   ),
   KestoPelmarFaq: FaqCategory,
+  // Gallery of the shared components for developers. Releases don't include it.
   ...(!process.env.EXPO_PUBLIC_RELEASE && { Kit: lazyScreen(() => import("../../features/kit/Kit"), "Kit") }),
 };

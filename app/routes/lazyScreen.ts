@@ -18,7 +18,8 @@ export const lazyScreen = <Name extends string>(
   name: Name,
 ) =>
   lazy(() => {
-    const screenModule = load();
-    if (screenModule instanceof Promise) return screenModule.then((loadedModule) => ({ default: loadedModule[name] }));
-    return createResolvedThenable({ default: screenModule[name] });
+    const moduleOrPromise = load();
+    if (moduleOrPromise instanceof Promise)
+      return moduleOrPromise.then((loadedModule) => ({ default: loadedModule[name] }));
+    return createResolvedThenable({ default: moduleOrPromise[name] });
   });

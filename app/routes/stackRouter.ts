@@ -4,7 +4,7 @@ import { isTabName } from "../../data/records/routes";
 
 type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
 
-/** Lets `navigate` open a tab by its name, such as "Podcast", and return to a screen that is already open. */
+/** Overrides the stack's router, so that `navigate` can also open a tab by name, and return to an open screen. */
 export const stackRouter = <Action extends NavigationAction>(
   originalRouter: StackRouter<Action>,
 ): Partial<StackRouter<Action>> => ({

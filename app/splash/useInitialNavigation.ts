@@ -13,7 +13,7 @@ import { useToastHook } from "../../theme/shell/useToastHook";
 import { getInitialNavigationState } from "./getInitialNavigationState";
 
 /** False if Android has mounted the app again in the same JS process. */
-let isFirstStart = true;
+let isFirstMount = true;
 
 /** Restores the session that is saved on the device. If online, also checks with the server that it is still valid. */
 async function restoreUser(isOnline: boolean): Promise<RenewalResult> {
@@ -41,8 +41,8 @@ export function useInitialNavigation() {
 
   useEffect(() => {
     // The splash delay includes the time since the app was launched. If the connection changes, the delay starts again.
-    const elapsedMs = isFirstStart ? performance.now() - appStartTime : 0;
-    isFirstStart = false;
+    const elapsedMs = isFirstMount ? performance.now() - appStartTime : 0;
+    isFirstMount = false;
     const delayMs = Math.max(0, SPLASH_WAIT_MS - elapsedMs);
 
     /**

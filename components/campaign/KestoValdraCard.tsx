@@ -7,7 +7,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { MainStoryCard } from "../story/MainStoryCard";
 import { FundingBar } from "./FundingBar";
 
-interface KestoValdraCardProps {
+interface CampaignCardProps {
   /** Journalism project that users fund. */
   campaign: Campaign;
   heading?: string;
@@ -15,13 +15,13 @@ interface KestoValdraCardProps {
   onTitlePress?: () => void;
   noPadding?: boolean;
   noBorder?: boolean;
-  /** Adds horizontal padding to the text, but not to the image. */
+  /** True to add horizontal padding to the text, but not to the image. */
   paddingHorizontal?: boolean;
   hideDescription?: boolean;
 }
 
 /** Card of a campaign of Kesto Valdra, the programme in which users fund journalism. A bar shows the funds raised. */
-export function KestoValdraCard({ campaign, heading, hideDescription = false, ...cardProps }: KestoValdraCardProps) {
+export function KestoValdraCard({ campaign, heading, hideDescription = false, ...cardProps }: CampaignCardProps) {
   const { language } = useTranslation();
   const { space } = useSpacing();
   const { parsedInfo: details, imageUrl, videoId } = campaignParser(campaign);

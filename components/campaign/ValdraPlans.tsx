@@ -18,7 +18,7 @@ import { Text } from "../text/Text";
 import { toDisplayPlans, type DisplayPlan } from "./toDisplayPlans";
 import type { Contribution } from "./useJoinCampaign";
 
-function ValdraPlanCard({
+function CampaignPlanCard({
   plan,
   isSelected,
   onPress,
@@ -63,7 +63,7 @@ function ValdraPlanCard({
   );
 }
 
-interface ValdraPlansProps {
+interface CampaignPlansProps {
   /** Journalism project that users fund. */
   campaign: Campaign;
   /** Called when the user presses the button to fund the campaign with the selected plan. */
@@ -74,7 +74,7 @@ interface ValdraPlansProps {
  * Plans with which the user can fund a campaign, and a button to pay for the selected plan. Kesto Valdra is the
  * programme for such campaigns.
  */
-export function ValdraPlans({ campaign, onJoinKestoValdra }: ValdraPlansProps) {
+export function ValdraPlans({ campaign, onJoinKestoValdra }: CampaignPlansProps) {
   const { t } = useTranslation();
   const { isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
@@ -82,8 +82,8 @@ export function ValdraPlans({ campaign, onJoinKestoValdra }: ValdraPlansProps) {
   const [selectedId, setSelectedId] = useState<number>();
 
   const isLegalFund = campaignParser(campaign).parsedInfo.type === "legal_fund";
-  const planImages = isLegalFund ? LEGAL_FUND_PLAN_CONFIG : KESTO_VALDRA_PLAN_CONFIG;
-  const plans = toDisplayPlans(campaign.subscription_plans ?? [], planImages, isDark);
+  const tiers = isLegalFund ? LEGAL_FUND_PLAN_CONFIG : KESTO_VALDRA_PLAN_CONFIG;
+  const plans = toDisplayPlans(campaign.subscription_plans ?? [], tiers, isDark);
   // Compares ids, not indices: if `campaign` changes, the same index would select an unrelated plan.
   const selectedPlan = plans.find(({ id }) => id === selectedId) ?? plans[0];
   if (!selectedPlan || isSubscriberOnly || !showCampaign) return null;
@@ -92,7 +92,7 @@ export function ValdraPlans({ campaign, onJoinKestoValdra }: ValdraPlansProps) {
     <View style={{ gap: space.sm }}>
       <HorizontalScroll itemWidth={wp(isLandscape ? 18 : 22.5)}>
         {plans.map((plan) => (
-          <ValdraPlanCard
+          <CampaignPlanCard
             key={plan.id}
             plan={plan}
             isSelected={plan.id === selectedPlan.id}

@@ -7,10 +7,11 @@ import { getUserStatus } from "../../data/session/useUserStatus";
 
 export interface Contribution {
   selectedPlan: SubscriptionPlan;
+  /** Campaign that the user funds. */
   selectedProject: Campaign;
 }
 
-/** Returns a function that opens the payment for a contribution, or the login for guests. */
+/** Returns a function that opens the payment with which the user funds a campaign, or the login for guests. */
 export function useJoinCampaign() {
   const { navigate } = useNavigation();
   const { name, params } = useRoute();

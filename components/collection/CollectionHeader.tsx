@@ -18,7 +18,7 @@ interface CollectionHeaderProps {
   /** Accessibility hint of the "View all" button. */
   hint?: string;
   /** Called when the user presses the title or "View all". */
-  onTitlePress?: (pressed: { collection: Partial<CmsCollection> }) => void;
+  onTitlePress?: (pressedItem: { collection: Partial<CmsCollection> }) => void;
 }
 
 /** Collection title with a "View all" button. */

@@ -8,10 +8,10 @@ export interface CollectionTemplateProps {
   collection?: Partial<CmsCollection>;
   /** The same collection with its items, such as stories. */
   data?: Partial<CmsCollection>;
-  onCardPress?: (pressed: { story: CmsStory | StoryItem }) => void;
+  onCardPress?: (pressedItem: { story: CmsStory | StoryItem }) => void;
   /** Plays the story's podcast episode. */
   onPlay?: PlayStoryHandler;
-  onTitlePress?: (pressed: { collection: Partial<CmsCollection> }) => void;
+  onTitlePress?: (pressedItem: { collection: Partial<CmsCollection> }) => void;
   /** First section of the page. */
   isFirst?: boolean;
 }

@@ -5,9 +5,9 @@ import { SpecialCoverageCard } from "./SpecialCoverageCard";
 
 interface SpecialCoverageScrollProps {
   data: readonly CmsCollection[];
-  /** Called when the user presses a card. */
-  onTitlePress?: (pressed: { collection: CmsCollection }) => void;
-  /** Hides the summaries on the cards. */
+  /** Called when the user presses a card, not only its title. */
+  onTitlePress?: (pressedItem: { collection: CmsCollection }) => void;
+  /** True to hide the summaries of the story series. */
   toHideSubCollectionSummary?: boolean;
 }
 

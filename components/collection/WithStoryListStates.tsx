@@ -7,13 +7,13 @@ import { StorySkeleton } from "./StorySkeleton";
 
 const nothingFoundImage = require("../../src/assets/images/nothing_found.webp");
 
-interface WithStoryListStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
+interface StoryListStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** Set to false for lists that don't start with a large card. */
   hasLeadCard?: boolean;
 }
 
-/** Skeleton, empty state or error of a list of stories. */
-export function WithStoryListStates({ hasLeadCard = true, ...props }: WithStoryListStatesProps) {
+/** Shows a skeleton, an empty state or an error in place of a story list that has no stories. */
+export function WithStoryListStates({ hasLeadCard = true, ...props }: StoryListStatesProps) {
   const { t } = useTranslation();
   const { space } = useSpacing();
   return (

@@ -8,7 +8,7 @@ import { getStoryItems } from "../../data/utilities/stories";
 
 const isHindiStory = ({ story }: StoryItem) => Boolean(story?.url?.includes("hindi"));
 
-/** Returns a collection's stories. If the collection mixes both editions, returns only those in the user's language. */
+/** Returns a collection's stories. If it mixes the English and Hindi editions, returns only the user's edition. */
 export function getEditionStories(
   slug: string | undefined,
   data: Pick<CmsCollection, "items"> | undefined,
@@ -16,7 +16,7 @@ export function getEditionStories(
 ) {
   const stories = getStoryItems(data);
   /** Collections that mix English and Hindi stories. */
-  const slugsToFilter = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
-  if (!isFilterHindiStories && !slugsToFilter.includes(slug ?? "")) return stories;
+  const mixedCollectionSlugs = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
+  if (!isFilterHindiStories && !mixedCollectionSlugs.includes(slug ?? "")) return stories;
   return stories.filter((item) => isHindiStory(item) === (language === "hi"));
 }

@@ -2,7 +2,7 @@ import { Text } from "../text/Text";
 import { FaqFrame, type FaqCardProps } from "./FaqFrame";
 import type { LegacyFaqItem } from "./FaqItem";
 
-/** List of questions that expand to show their answers. Only for English texts: see `NewFaqCard`. */
+/** Card with questions that expand to show their answers. Only supports English, unlike `NewFaqCard`. */
 export function FaqCard({ data, ...frameProps }: FaqCardProps<LegacyFaqItem>) {
   const entries = data.map(({ id, title, des }) => ({
     id,

@@ -16,7 +16,7 @@ export interface FaqCardProps<Item> {
   noTitle?: boolean;
   /** Hides only the "View More" button, not the questions. */
   noView?: boolean;
-  /** Called by the "View More" button. */
+  /** Called when the user presses "View More". */
   onView?: () => void;
   noPadding?: boolean;
   /** White instead of grey background. */

@@ -15,10 +15,10 @@ export interface FaqItem extends FaqText {
   }[];
 }
 
-/** Question with its answer, in English only. */
+/** Older form of `FaqItem`, with texts in English only. */
 export interface LegacyFaqItem {
   id: number;
   title: string;
-  /** Paragraphs of the answer. Each is also used as its React key, so no two may be the same. */
+  /** Description, which is the answer in paragraphs. Each is also a React key, so no two may be the same. */
   des: readonly string[];
 }

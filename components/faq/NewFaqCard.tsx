@@ -6,7 +6,7 @@ import { Text } from "../text/Text";
 import { FaqFrame, type FaqCardProps } from "./FaqFrame";
 import type { FaqItem } from "./FaqItem";
 
-/** List of questions that expand to show their answers. Newer than `FaqCard`, and also supports Hindi. */
+/** Card with questions that expand to show their answers. Newer than `FaqCard`, and also supports Hindi. */
 export function NewFaqCard({ data, ...frameProps }: FaqCardProps<FaqItem>) {
   const { language } = useTranslation();
   const { colors } = useTheme();

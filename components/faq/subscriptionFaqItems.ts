@@ -6,7 +6,7 @@ import { toFaqItems, createLink, type FaqQuestion } from "./toFaqItems";
 
 type FaqTextKey = keyof typeof english & keyof typeof hindi;
 
-const getLocalizedText = (key: FaqTextKey) => ({ en: english[key], hi: hindi[key] });
+const getTranslations = (key: FaqTextKey) => ({ en: english[key], hi: hindi[key] });
 
 /** Splits a text into a link and the parts before and after it. */
 function splitAtLink(key: FaqTextKey, linkText: { en: string; hi: string }, target: LinkTarget) {
@@ -20,40 +20,40 @@ const plansScreen: LinkTarget = { route: "Subscribe" };
 
 const questions: readonly FaqQuestion[] = [
   {
-    question: getLocalizedText("19"),
+    question: getTranslations("19"),
     answer: [splitAtLink("20", { en: "choose a plan", hi: "प्लान चुनें" }, plansScreen)],
   },
   {
-    question: getLocalizedText("21"),
+    question: getTranslations("21"),
     answer: [
       splitAtLink("22", { en: "Choose a plan", hi: "प्लान चुनें।" }, plansScreen),
-      getLocalizedText("23"),
-      getLocalizedText("24"),
-      getLocalizedText("25"),
+      getTranslations("23"),
+      getTranslations("24"),
+      getTranslations("25"),
     ],
   },
-  { question: getLocalizedText("26"), answer: [getLocalizedText("27")] },
+  { question: getTranslations("26"), answer: [getTranslations("27")] },
   {
-    question: getLocalizedText("28"),
+    question: getTranslations("28"),
     answer: [
       splitAtLink(
         "29",
         { en: "only our subscribers get in full.", hi: "केवल हमारे सब्सक्राइबर पढ़, देख और सुन सकते हैं।" },
         { route: "CollectionDetail", params: { slugName: "Subscriber Only", slug: "subscriber-only" } },
       ),
-      getLocalizedText("30"),
+      getTranslations("30"),
     ],
   },
-  { question: getLocalizedText("31"), answer: [getLocalizedText("32")] },
+  { question: getTranslations("31"), answer: [getTranslations("32")] },
   {
-    question: getLocalizedText("33"),
-    answer: [getLocalizedText("34"), getLocalizedText("35"), getLocalizedText("36")],
+    question: getTranslations("33"),
+    answer: [getTranslations("34"), getTranslations("35"), getTranslations("36")],
   },
-  { question: getLocalizedText("37"), answer: [getLocalizedText("38"), getLocalizedText("39")] },
-  { question: getLocalizedText("40"), answer: [getLocalizedText("41")] },
-  { question: getLocalizedText("42"), answer: [getLocalizedText("43")] },
+  { question: getTranslations("37"), answer: [getTranslations("38"), getTranslations("39")] },
+  { question: getTranslations("40"), answer: [getTranslations("41")] },
+  { question: getTranslations("42"), answer: [getTranslations("43")] },
   {
-    question: getLocalizedText("44"),
+    question: getTranslations("44"),
     answer: [
       splitAtLink(
         "45",
@@ -63,7 +63,7 @@ const questions: readonly FaqQuestion[] = [
     ],
   },
   {
-    question: getLocalizedText("46"),
+    question: getTranslations("46"),
     answer: [
       splitAtLink(
         "47",
@@ -72,8 +72,8 @@ const questions: readonly FaqQuestion[] = [
       ),
     ],
   },
-  { question: getLocalizedText("48"), answer: [getLocalizedText("49")] },
-  { question: getLocalizedText("54"), answer: [getLocalizedText("55")] },
+  { question: getTranslations("48"), answer: [getTranslations("49")] },
+  { question: getTranslations("54"), answer: [getTranslations("55")] },
   {
     question: "Do I need a subscription to use the app?",
     answer: [

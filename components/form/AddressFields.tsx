@@ -6,11 +6,11 @@ import { Text } from "../text/Text";
 import { CheckBox } from "./CheckBox";
 import { FloatingLabelField } from "./FloatingLabelField";
 import { SelectField } from "./SelectField";
-import type { useAddressStateSelect } from "./useAddressStateSelect";
 import type { Field } from "./useForm";
+import type { useIndianStateSelect } from "./useIndianStateSelect";
 
 /** Labels and keyboard settings of each text input, by field name. */
-type InputProps = Readonly<Record<string, Omit<ComponentProps<typeof FloatingLabelField>, keyof Field>>>;
+type InputPropsByName = Readonly<Record<string, Omit<ComponentProps<typeof FloatingLabelField>, keyof Field>>>;
 
 const contactInputs = {
   firstName: {
@@ -34,7 +34,7 @@ const contactInputs = {
     autoComplete: "tel-national", // not "tel", which inserts a "+" that the field rejects
     textContentType: "telephoneNumber",
   },
-} satisfies InputProps;
+} satisfies InputPropsByName;
 
 const addressInputs = {
   pincode: {
@@ -59,11 +59,11 @@ const addressInputs = {
     autoCapitalize: "words",
     textContentType: "addressCity",
   },
-} satisfies InputProps;
+} satisfies InputPropsByName;
 
 interface SectionProps {
   title: string;
-  inputProps: InputProps;
+  inputProps: InputPropsByName;
   /** Value and error of each text input, by field name. Inputs without an entry aren't rendered. */
   fieldStates: Partial<Record<string, Field>>;
   editable?: boolean;
@@ -101,8 +101,8 @@ interface AddressFieldsProps
     Partial<Record<keyof typeof contactInputs | keyof typeof addressInputs, Field>>,
     Pick<SectionProps, "editable" | "staticLabel"> {
   /** Field in which the user selects the Indian state, such as Kerala. */
-  state: ReturnType<typeof useAddressStateSelect>;
-  /** State of the checkbox "Make this my default address". Without this prop, there is no such checkbox. */
+  state: ReturnType<typeof useIndianStateSelect>;
+  /** Value of the checkbox "Make this my default address", which is hidden without this prop. */
   defaultAddress?: { value: boolean; onChange: () => void };
 }
 

@@ -12,12 +12,12 @@ export function CheckBox(props: ToggleRowProps) {
   const boxStyle = props.isOn
     ? { backgroundColor: colors.red, borderColor: colors.red }
     : { borderColor: colors.black };
-  const indicator = (
+  const control = (
     <View style={[styles.box, { width: scale(22), height: scale(22), borderRadius: corner.small }, boxStyle]}>
       {props.isOn ? GetIcon("check|Feather", colors.white, 16) : null}
     </View>
   );
-  return <ToggleRow {...props} role="checkbox" indicator={indicator} />;
+  return <ToggleRow {...props} role="checkbox" control={control} />;
 }
 
 const styles = StyleSheet.create({

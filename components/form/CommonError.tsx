@@ -3,7 +3,7 @@ import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useSpacing } from "../../theme/useSpacing";
 import { ErrorText } from "../ErrorText";
 
-/** Error that concerns the whole form. */
+/** Error message for the whole form, not for a single field. */
 export function CommonError({ message }: { message: string }) {
   const { typography } = useFontStyleHooks();
   const { note } = useFontSizesByRole();

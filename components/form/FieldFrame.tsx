@@ -20,10 +20,10 @@ export interface FieldBaseProps {
   isErrorSilent?: boolean;
   /** Shows a check icon, unless there is an error. */
   success?: boolean | string;
-  /** For a field on a grey panel: gives the label the same grey background, and moves it slightly to the right. */
+  /** Moves the label slightly to the right, and gives it a grey background. For fields on a grey panel. */
   leftAllign?: boolean;
   alignError?: "left" | "center" | "right";
-  /** Sets the margin above the field to 6 % of the window width. The default on phones is 10 %. */
+  /** True to set the margin above (not below) the field to 6 % of the window width. Phones default to 10 %. */
   marginBottom?: boolean;
 }
 
@@ -31,7 +31,8 @@ interface FieldFrameProps extends PropsWithChildren<FieldBaseProps> {
   /** Moves the label to the upper border, so that it doesn't cover the content. */
   isLabelRaised: boolean;
   isFocused?: boolean;
-  errorTextId?: string;
+  /** ID of the element that shows the error. */
+  errorElementId?: string;
   /** Completes the text that screen readers announce: "Correct email entered" or "Correct value entered". */
   valueNoun?: "email" | "value";
 }
@@ -47,7 +48,7 @@ export function FieldFrame({
   marginBottom,
   isLabelRaised,
   isFocused,
-  errorTextId,
+  errorElementId,
   valueNoun = "value",
   children,
 }: FieldFrameProps) {
@@ -126,7 +127,7 @@ export function FieldFrame({
         ) : null}
       </View>
       <ErrorText
-        id={errorTextId}
+        id={errorElementId}
         liveRegion={isErrorSilent ? "none" : "polite"}
         message={error}
         style={[typography.medium[isTablet ? "h9" : "h8"], { textAlign: alignError, marginTop: space.xs }]}

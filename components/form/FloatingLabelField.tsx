@@ -27,7 +27,7 @@ interface FloatingLabelFieldProps extends FieldBaseProps, Omit<TextInputProps, "
   onChange?: (text: string) => void;
   isPassword?: boolean;
   showPassword?: boolean;
-  /** Adds a button that shows or hides the password. */
+  /** True to show a toggle button for the visibility of the password. */
   showTogglePassword?: boolean;
   onTogglePassword?: () => void;
   /** Only changes the colour. Use `editable` to make the field read-only. */
@@ -76,7 +76,7 @@ export function FloatingLabelField({
       {...frameProps}
       isLabelRaised={isLabelRaised}
       isFocused={isFocused}
-      errorTextId={errorId}
+      errorElementId={errorId}
       valueNoun={inputProps.keyboardType === "email-address" ? "email" : "value"}
     >
       <TextInput

@@ -54,7 +54,7 @@ export function SelectField<Value extends string | number>({
 
   return (
     <>
-      <FieldFrame {...frameProps} label={label} isLabelRaised={selectedLabel !== ""} errorTextId={errorId}>
+      <FieldFrame {...frameProps} label={label} isLabelRaised={selectedLabel !== ""} errorElementId={errorId}>
         <PressableOpacity
           ref={ref}
           accessibilityLabel={selectedLabel ? `${accessibilityLabel}: ${selectedLabel}` : accessibilityLabel}

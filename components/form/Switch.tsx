@@ -15,12 +15,12 @@ export function Switch(props: ToggleRowProps) {
     inputRange: [0, 1],
     outputRange: [0, trackWidth - thumbSize - 2 * trackPadding],
   });
-  const indicator = (
+  const control = (
     <View style={[styles.track, { backgroundColor: isOn ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral9 }]}>
       <Animated.View style={[styles.thumb, { backgroundColor: colors.white, transform: [{ translateX }] }]} />
     </View>
   );
-  return <ToggleRow {...props} role="switch" indicator={indicator} />;
+  return <ToggleRow {...props} role="switch" control={control} />;
 }
 
 const styles = StyleSheet.create({

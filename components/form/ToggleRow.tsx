@@ -12,7 +12,7 @@ export interface ToggleRowProps {
   accessibilityHint?: string;
   isOn: boolean;
   /** Places the switch or checkbox at the end of the row. This is the default for switches. */
-  isIndicatorLast?: boolean;
+  isControlLast?: boolean;
   disabled?: boolean;
   onToggle: () => void;
 }
@@ -20,15 +20,15 @@ export interface ToggleRowProps {
 /** Pressable row with a label and a switch or checkbox. */
 export function ToggleRow({
   role,
-  indicator,
+  control,
   label,
   accessibilityLabel = label,
   isOn,
-  isIndicatorLast = role === "switch",
+  isControlLast = role === "switch",
   disabled,
   onToggle,
   ...accessibilityProps
-}: ToggleRowProps & { role: "switch" | "checkbox"; indicator: ReactNode }) {
+}: ToggleRowProps & { role: "switch" | "checkbox"; control: ReactNode }) {
   const { space, minTouchSize } = useSpacing();
   return (
     <PressableOpacity
@@ -40,11 +40,11 @@ export function ToggleRow({
       onPress={onToggle}
       style={[styles.row, { minHeight: minTouchSize, gap: space.md }, disabled && styles.disabled]}
     >
-      {isIndicatorLast ? null : indicator}
-      <Text variant="regular.text" style={isIndicatorLast ? styles.wideLabel : styles.label}>
+      {isControlLast ? null : control}
+      <Text variant="regular.text" style={isControlLast ? styles.wideLabel : styles.label}>
         {label}
       </Text>
-      {isIndicatorLast ? indicator : null}
+      {isControlLast ? control : null}
     </PressableOpacity>
   );
 }

@@ -1,8 +1,8 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { addressRules } from "./addressRules";
-import { useAddressStateSelect } from "./useAddressStateSelect";
 import { useForm } from "./useForm";
+import { useIndianStateSelect } from "./useIndianStateSelect";
 
 const validAddress = {
   firstName: "Asha",
@@ -90,7 +90,7 @@ test("keeps typed text when the prefilled values are passed again, and only appl
 });
 
 test("ignores case when searching states, and shows all of them when the list opens", () => {
-  const { result } = renderHook(() => useAddressStateSelect(useForm({ fields: addressRules }).fields.state));
+  const { result } = renderHook(() => useIndianStateSelect(useForm({ fields: addressRules }).fields.state));
   act(() => result.current.onSearch("pRadesh"));
   expect(result.current.list.map(({ code }) => code)).toEqual(["AP", "AR", "HP", "MP", "UP"]);
   act(() => result.current.onToggle());

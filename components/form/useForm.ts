@@ -6,7 +6,7 @@ import { moveFocus, type Focusable } from "../../platform/accessibility/moveFocu
 type Value = string | number | boolean;
 
 interface FieldRules {
-  /** Error for an empty field. Without it, the field is optional. */
+  /** Error message for an empty field. Without this message, the field is optional. */
   required?: string;
   /**
    * Returns an error for the text, or "" if it is valid. Isn't called for an empty field. `values` contains the trimmed
@@ -46,20 +46,20 @@ export interface Field<ValueType extends Value = string> extends Pick<
 }
 
 /** Errors from a service: a message for the whole form, and messages for single fields. */
-export interface SubmitErrors<Name extends string> {
+export interface SubmitErrors<FieldName extends string> {
   message?: string;
-  fields?: Partial<Record<Name, string>>;
+  fields?: Partial<Record<FieldName, string>>;
 }
 
 interface FormOptions<Rules> {
-  /** Rules of the fields, in their order on the screen. */
+  /** Validation rules by field name, in the order of the fields on the screen. */
   fields: Rules;
   /** Fields that the form currently shows. Defaults to all. */
   visibleFields?: readonly (keyof Rules & string)[];
   /** Initial values. If one of them changes later, the new value replaces what the user has typed in that field. */
-  prefilledValues?: { readonly [Name in keyof Rules]?: FieldValue<Rules[Name]> };
+  prefilledValues?: { readonly [FieldName in keyof Rules]?: FieldValue<Rules[FieldName]> };
   /** Called with the valid values. Further submits are ignored until the returned promise settles. */
-  onSubmit?(values: { [Name in keyof Rules]: FieldValue<Rules[Name]> }): Promise<SubmitErrors<
+  onSubmit?(values: { [FieldName in keyof Rules]: FieldValue<Rules[FieldName]> }): Promise<SubmitErrors<
     keyof Rules & string
   > | void> | void;
 }
@@ -67,24 +67,24 @@ interface FormOptions<Rules> {
 interface FieldState {
   value: Value;
   /** Errors from `required` and `check` are only shown if this is true. */
-  isValidated: boolean;
+  canShowError: boolean;
   isErrorSilent: boolean;
   /** Error from the service. Cleared when the field changes or the form is submitted again. */
   serverError: string;
 }
 
-const untouchedState = { isValidated: false, isErrorSilent: false, serverError: "" };
+const untouchedState = { canShowError: false, isErrorSilent: false, serverError: "" };
 
 /** Manages the values, validation and submission of a form. */
 export function useForm<const Rules extends Record<string, FieldRules>>(options: FormOptions<Rules>) {
-  type Name = keyof Rules & string;
+  type FieldName = keyof Rules & string;
   type Values = { [Key in keyof Rules]: FieldValue<Rules[Key]> };
   const { fields: rules, prefilledValues, onSubmit } = options;
-  const fieldNames = Object.keys(rules) as Name[];
+  const fieldNames = Object.keys(rules) as FieldName[];
   const visibleFieldNames = options.visibleFields ?? fieldNames;
 
-  const mapFields = <Result>(getResult: (name: Name) => Result) =>
-    Object.fromEntries(fieldNames.map((name) => [name, getResult(name)])) as Record<Name, Result>;
+  const mapFields = <Result>(getResult: (name: FieldName) => Result) =>
+    Object.fromEntries(fieldNames.map((name) => [name, getResult(name)])) as Record<FieldName, Result>;
   const defaultValues = mapFields((name) => rules[name]?.initialValue ?? "");
 
   const [state, setState] = useState(() =>
@@ -93,14 +93,14 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   const [commonError, setCommonError] = useState("");
   const [isSubmitting, setIsSubmitting] = useState(false);
   /** Field to focus. A new object each time, so that the same field can be focused again. */
-  const [fieldToFocus, setFieldToFocus] = useState<{ name: Name } | null>(null);
-  const inputs = useRef<Partial<Record<Name, Focusable | null>>>({});
+  const [fieldToFocus, setFieldToFocus] = useState<{ name: FieldName } | null>(null);
+  const inputs = useRef<Partial<Record<FieldName, Focusable | null>>>({});
   /** Like `isSubmitting`, but changes immediately, so that a double tap only submits once. */
   const isSending = useRef(false);
 
-  const updateFields = (getChanges: (name: Name, fieldState: FieldState) => Partial<FieldState>) =>
+  const updateFields = (getChanges: (name: FieldName, fieldState: FieldState) => Partial<FieldState>) =>
     setState((formState) => mapFields((name) => ({ ...formState[name], ...getChanges(name, formState[name]) })));
-  const setFieldValues = (newValues: Partial<Record<Name, Value>>) =>
+  const setFieldValues = (newValues: Partial<Record<FieldName, Value>>) =>
     updateFields((name) => (newValues[name] == null ? {} : { ...untouchedState, value: newValues[name] }));
 
   const [lastPrefilledValues, setLastPrefilledValues] = useState(prefilledValues);
@@ -112,7 +112,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     setLastPrefilledValues(prefilledValues);
     setFieldValues(
       Object.fromEntries(newlyPrefilledFields.map((name) => [name, prefilledValues?.[name]])) as Partial<
-        Record<Name, Value>
+        Record<FieldName, Value>
       >,
     );
   }
@@ -122,17 +122,17 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     if (input) moveFocus(input);
   }, [fieldToFocus, isSubmitting]);
 
-  const trimUnlessPassword = (name: Name, value: Value) =>
+  const trimUnlessPassword = (name: FieldName, value: Value) =>
     typeof value === "string" && !rules[name]?.isPassword ? value.trim() : value;
   const values = mapFields((name) => trimUnlessPassword(name, state[name].value));
-  function validateField(name: Name, value: Value) {
+  function validateField(name: FieldName, value: Value) {
     const { required, check } = rules[name] ?? {};
     if (typeof value !== "string") return "";
     return (value ? check?.(value, values) : required) ?? "";
   }
   /** Returns the error below the field. If the user has only typed spaces so far, the field doesn't count as empty. */
-  const getShownError = (name: Name) =>
-    state[name].serverError || (state[name].isValidated ? validateField(name, values[name] || state[name].value) : "");
+  const getShownError = (name: FieldName) =>
+    state[name].serverError || (state[name].canShowError ? validateField(name, values[name] || state[name].value) : "");
 
   /** Shows all errors and focuses the first invalid field. Returns true if all fields are valid. */
   function validate() {
@@ -141,7 +141,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
       visibleFieldNames.includes(name)
         ? {
             value: trimUnlessPassword(name, value),
-            isValidated: true,
+            canShowError: true,
             isErrorSilent: name !== invalidFieldNames[0],
             serverError: "",
           }
@@ -152,7 +152,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     return !invalidFieldNames.length;
   }
 
-  function setErrors({ message = "", fields = {} }: SubmitErrors<Name>) {
+  function setErrors({ message = "", fields = {} }: SubmitErrors<FieldName>) {
     const firstInvalidFieldName = fieldNames.find((name) => fields[name]);
     updateFields((name) => ({ serverError: fields[name] ?? "", isErrorSilent: name !== firstInvalidFieldName }));
     setCommonError(message);
@@ -173,7 +173,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
       });
   }
 
-  const getField = (name: Name): Field<Value> => {
+  const getField = (name: FieldName): Field<Value> => {
     const nextFieldNames = visibleFieldNames.slice(visibleFieldNames.indexOf(name) + 1);
     const isLast = !nextFieldNames.some((fieldName) => typeof state[fieldName].value === "string");
     return {
@@ -183,16 +183,16 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
       onChange(valueOrEvent) {
         const value = typeof valueOrEvent === "object" ? valueOrEvent.target.value : valueOrEvent;
         if (typeof value === "string" && rules[name]?.accepts?.(value) === false) return;
-        updateFields((fieldName) => (fieldName === name ? { ...untouchedState, value, isValidated: true } : {}));
+        updateFields((fieldName) => (fieldName === name ? { ...untouchedState, value, canShowError: true } : {}));
         setCommonError("");
       },
       onBlur: () =>
-        updateFields((fieldName, { value, isValidated: wasValidated }) => {
+        updateFields((fieldName, { value, canShowError: couldShowError }) => {
           if (fieldName !== name) return {};
           const trimmedValue = trimUnlessPassword(name, value);
           return {
             value: trimmedValue,
-            isValidated: wasValidated || trimmedValue !== "" || rules[name]?.checksEmptyOnBlur === true,
+            canShowError: couldShowError || trimmedValue !== "" || rules[name]?.checksEmptyOnBlur === true,
           };
         }),
       ref(input) {

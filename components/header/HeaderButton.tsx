@@ -15,7 +15,7 @@ interface HeaderButtonProps {
   /** Shows the icon in the accent colour. */
   hasAccentColor?: boolean;
   /** Wider variant with a background and border in the accent colour. */
-  isSearch?: boolean;
+  isHighlighted?: boolean;
   /** Variant without a background. */
   isPlain?: boolean;
   /** State of a toggle button, which screen readers announce. Omit it for other buttons. */
@@ -32,14 +32,14 @@ export function HeaderButton({
   icon,
   hasAccentColor,
   isOn,
-  isSearch,
+  isHighlighted,
   isPlain,
   children,
 }: HeaderButtonProps) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { corner, minTouchSize } = useSpacing();
-  const color = hasAccentColor || isOn || isSearch ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
+  const color = hasAccentColor || isOn || isHighlighted ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
   const diameter = wp(isLandscape ? 5.5 : 9.5);
   const roundStyle = {
     width: diameter,
@@ -47,7 +47,7 @@ export function HeaderButton({
     borderRadius: diameter,
     backgroundColor: colors.NEUTRAL.neutral3,
   };
-  const searchStyle = {
+  const highlightedStyle = {
     width: wp(isLandscape ? 5.5 : 10),
     height: wp(isLandscape ? 5.5 : 8.2),
     borderRadius: corner.card,
@@ -66,7 +66,7 @@ export function HeaderButton({
       onPress={onPress}
       style={[styles.centred, { minHeight: minTouchSize, minWidth: minTouchSize }]}
     >
-      <View style={[styles.centred, isSearch ? searchStyle : !isPlain && roundStyle]}>
+      <View style={[styles.centred, isHighlighted ? highlightedStyle : !isPlain && roundStyle]}>
         {icon ? GetIcon(icon, color, { exact: iconSize }) : children}
       </View>
     </PressableOpacity>

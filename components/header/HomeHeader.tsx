@@ -124,7 +124,7 @@ function CallToAction({ navigate }: { navigate: NavigateFunction }) {
   );
 }
 
-/** Header of most screens. Optional buttons appear when their props are set. */
+/** Header of most screens, not only of Home. Optional buttons appear when their props are set. */
 export function HomeHeader(props: HomeHeaderProps) {
   const {
     back,
@@ -145,7 +145,7 @@ export function HomeHeader(props: HomeHeaderProps) {
   const { wp, isLandscape, Custompadding } = useWindowSizes();
   const { space } = useSpacing();
   // The design has a user icon here on screens without a back button.
-  const bookmarkIcon = back ? (isBookmarked ? "bookmark|FontAwesome" : "bookmark-o|FontAwesome") : "user|Feather";
+  const bookmarkButtonIcon = back ? (isBookmarked ? "bookmark|FontAwesome" : "bookmark-o|FontAwesome") : "user|Feather";
 
   return (
     <View
@@ -194,14 +194,14 @@ export function HomeHeader(props: HomeHeaderProps) {
           <HeaderButton
             label="Bookmark this"
             hint="Bookmarks the current story"
-            icon={bookmarkIcon}
+            icon={bookmarkButtonIcon}
             isOn={isBookmarked}
             onPress={onBookmark}
           />
         ) : null}
         {search ? (
           <HeaderButton
-            isSearch
+            isHighlighted
             label="Search"
             hint="Goes to the search page where you can search for articles."
             icon="search|Feather"

@@ -6,8 +6,8 @@ import { parseHtml, type HtmlBlock } from "./parseHtml";
  */
 function toNotation({ kind, textRuns, marker, depth = 1 }: HtmlBlock) {
   const formattedTexts = textRuns.map(({ text, bold, italic, strikethrough, href }) => {
-    const formatMarks = `${bold ? "*" : ""}${italic ? "_" : ""}${strikethrough ? "-" : ""}`;
-    const formattedText = `${formatMarks}${text}${[...formatMarks].reverse().join("")}`;
+    const openingMarks = `${bold ? "*" : ""}${italic ? "_" : ""}${strikethrough ? "-" : ""}`;
+    const formattedText = `${openingMarks}${text}${[...openingMarks].reverse().join("")}`;
     return href ? `[${formattedText}](${href})` : formattedText;
   });
   const prefix = { paragraph: "", heading: "# ", quote: "> ", item: `${"  ".repeat(depth - 1)}${marker} ` }[kind];

@@ -29,8 +29,8 @@ interface TextContext extends Pick<HtmlBlock, "kind"> {
   format: Omit<TextRun, "text">;
   /** True inside `skippedTags`. */
   isHidden: boolean;
-  /** Set inside `<sup>` and `<sub>`. Contains the superscript or subscript variant of each of the `plainCharacters`. */
-  supOrSubCharacters?: string;
+  /** Set inside `<sup>` and `<sub>`. Contains a raised or lowered variant of each of the `plainCharacters`. */
+  superOrSubscriptCharacters?: string;
   list?: { isNumbered: boolean; lastNumber: number; depth: number };
   item?: ListItem;
 }
@@ -62,11 +62,11 @@ const skippedTags = new Set(
 
 /** Characters with a superscript and a subscript variant in Unicode. React Native can't raise or lower other text. */
 const plainCharacters = "0123456789+-−=()";
-const supOrSubCharactersByTag = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎" };
-const toSupOrSubCharacters = (text: string, supOrSubCharacters: string) =>
+const superOrSubscriptCharactersByTag = { sup: "⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾", sub: "₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎" };
+const toSuperOrSubscript = (text: string, superOrSubscriptCharacters: string) =>
   /[^\d\s+\-−=(),[\]]/.test(text)
     ? text
-    : text.replace(/./g, (character) => supOrSubCharacters[plainCharacters.indexOf(character)] ?? character);
+    : text.replace(/./g, (character) => superOrSubscriptCharacters[plainCharacters.indexOf(character)] ?? character);
 
 const hasSameFormat = (run: TextRun, format: Omit<TextRun, "text">) =>
   run.bold === format.bold &&
@@ -77,15 +77,15 @@ const hasSameFormat = (run: TextRun, format: Omit<TextRun, "text">) =>
 /** Parses untrusted HTML into blocks of text. Never runs scripts or loads resources. */
 export function parseHtml(html: string): readonly HtmlBlock[] {
   const blocks: HtmlBlock[] = [];
-  let runs: TextRun[] = [];
+  let textRuns: TextRun[] = [];
   let context: TextContext = { kind: "paragraph", format: {}, isHidden: false };
   const parentContexts: TextContext[] = [];
 
   function endBlock() {
-    const lastTextRun = runs.at(-1);
+    const lastTextRun = textRuns.at(-1);
     if (lastTextRun) lastTextRun.text = lastTextRun.text.trimEnd();
-    const nonEmptyTextRuns = runs.filter(({ text }) => text);
-    runs = [];
+    const nonEmptyTextRuns = textRuns.filter(({ text }) => text);
+    textRuns = [];
     if (!nonEmptyTextRuns.length) return;
     const { kind, item } = context;
     blocks.push(item ? { ...item, kind: "item", textRuns: nonEmptyTextRuns } : { kind, textRuns: nonEmptyTextRuns });
@@ -93,16 +93,16 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
   }
 
   function appendText(text: string) {
-    const lastTextRun = runs.at(-1);
+    const lastTextRun = textRuns.at(-1);
     const collapsedText = text.replace(/[ \t\r\n\f]+/g, " ");
     const newText = !lastTextRun || /[ \n]$/.test(lastTextRun.text) ? collapsedText.replace(/^ /, "") : collapsedText;
     if (!newText) return;
     if (lastTextRun && hasSameFormat(lastTextRun, context.format)) lastTextRun.text += newText;
-    else runs.push({ ...context.format, text: newText });
+    else textRuns.push({ ...context.format, text: newText });
   }
 
   function breakLine() {
-    const lastTextRun = runs.at(-1);
+    const lastTextRun = textRuns.at(-1);
     if (lastTextRun?.text.endsWith("\n"))
       endBlock(); // a second line break: some editors separate paragraphs that way
     else if (lastTextRun) lastTextRun.text = `${lastTextRun.text.trimEnd()}\n`;
@@ -116,7 +116,7 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
       kind: lookUp(blockKindsByTag, tag) ?? context.kind,
       format: { ...format, ...lookUp(formatsByTag, tag) },
       isHidden: context.isHidden || skippedTags.has(tag),
-      supOrSubCharacters: lookUp(supOrSubCharactersByTag, tag) ?? context.supOrSubCharacters,
+      superOrSubscriptCharacters: lookUp(superOrSubscriptCharactersByTag, tag) ?? context.superOrSubscriptCharacters,
     };
     const url = tag === "a" && resolveHref(href);
     if (url) context.format.href = url;
@@ -139,7 +139,9 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
     },
     ontext(text) {
       if (!context.isHidden)
-        appendText(context.supOrSubCharacters ? toSupOrSubCharacters(text, context.supOrSubCharacters) : text);
+        appendText(
+          context.superOrSubscriptCharacters ? toSuperOrSubscript(text, context.superOrSubscriptCharacters) : text,
+        );
     },
   });
   parser.end(html);

@@ -36,7 +36,7 @@ function Icon({ family, glyph, color, size: iconSize, style }: IconProps) {
   });
 }
 
-/** Returns the icon for a name such as "check|Feather", or null if the family is unknown. */
+/** Function, not a component. Returns the icon for a name such as "check|Feather", or null for unknown families. */
 export function GetIcon(iconName: string, color?: string, size: IconSize = 24, style?: StyleProp<TextStyle>) {
   const icon = parseIconName(iconName);
   return icon ? <Icon {...icon} color={color} size={size} style={style} /> : null;

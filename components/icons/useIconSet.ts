@@ -4,27 +4,29 @@ import { useEffect, useSyncExternalStore } from "react";
 import { createNotifier } from "../../data/utilities/createNotifier";
 import { iconFamilies, parseIconName, type IconFamily, type IconFamilyName } from "./iconFamilies";
 
-const loadedFamilies = new Map<IconFamilyName, IconFamily>();
-const loadedFonts = new Set<string>();
+/** Modules of icon families. Each contains the names of its icons and one or more fonts. */
+const importedFamilies = new Map<IconFamilyName, IconFamily>();
+/** Names of the fonts that are ready to render icons. */
+const loadedFontNames = new Set<string>();
 const { subscribe, notify } = createNotifier();
 
 function getIconSet(family: IconFamilyName, glyph: string) {
-  const loadedFamily = loadedFamilies.get(family);
-  return loadedFamily?.StyledIconSet?.("regular", glyph) ?? loadedFamily;
+  const importedFamily = importedFamilies.get(family);
+  return importedFamily?.StyledIconSet?.("regular", glyph) ?? importedFamily;
 }
 
 function getLoadedIconSet(family: IconFamilyName, glyph: string) {
   const iconSet = getIconSet(family, glyph);
-  return iconSet && loadedFonts.has(iconSet.getFontFamily()) ? iconSet : undefined;
+  return iconSet && loadedFontNames.has(iconSet.getFontFamily()) ? iconSet : undefined;
 }
 
 async function loadIconSet(family: IconFamilyName, glyph: string) {
-  if (!loadedFamilies.has(family))
-    loadedFamilies.set(family, (await iconFamilies[family]()).default as unknown as IconFamily);
+  if (!importedFamilies.has(family))
+    importedFamilies.set(family, (await iconFamilies[family]()).default as unknown as IconFamily);
   const iconSet = getIconSet(family, glyph);
-  if (!iconSet || loadedFonts.has(iconSet.getFontFamily())) return;
+  if (!iconSet || loadedFontNames.has(iconSet.getFontFamily())) return;
   await loadAsync(iconSet.font);
-  loadedFonts.add(iconSet.getFontFamily());
+  loadedFontNames.add(iconSet.getFontFamily());
   notify();
 }
 

@@ -72,7 +72,7 @@ export function VirtualizedRows<Row>({
   childCountBeforeRows,
   editedRow,
 }: VirtualizedRowsProps<Row>) {
-  const virtualizedPage = useContext(VirtualizedPageContext);
+  const scrollablePage = useContext(VirtualizedPageContext);
   const { height: screenHeight } = useWindowSizes();
   const [measuredHeights] = useState(() => new Map<Key, number>());
   const [[from, to], setRange] = useState<readonly [number, number]>([0, 0]);
@@ -89,18 +89,18 @@ export function VirtualizedRows<Row>({
       const isEditedRowNearScreen = editedIndex >= range[0] && editedIndex < range[1];
       // The anchor row keeps its position on the screen when rows are added above it.
       const anchorRowIndex = editedRow === "above" ? null : isEditedRowNearScreen ? editedIndex : middleRowIndex;
-      virtualizedPage?.setAnchorIndex(anchorRowIndex === null ? 0 : childCountBeforeRows + anchorRowIndex);
+      scrollablePage?.setAnchorIndex(anchorRowIndex === null ? 0 : childCountBeforeRows + anchorRowIndex);
     }),
   );
   useEffect(() => {
     updateVisibleRows();
-    return virtualizedPage?.subscribe(updateVisibleRows);
-  }, [virtualizedPage, rows, screenHeight, editedRow]);
+    return scrollablePage?.subscribe(updateVisibleRows);
+  }, [scrollablePage, rows, screenHeight, editedRow]);
 
   return rows.map((row, index) => {
     const key = keyExtractor(row);
     const isRendered =
-      !virtualizedPage || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === editedRow;
+      !scrollablePage || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === editedRow;
     return (
       <RowContainer key={key} isRendered={isRendered} onHeightChange={(height) => measuredHeights.set(key, height)}>
         {isRendered ? <SectionErrorBoundary resetKey={row}>{renderRow(row)}</SectionErrorBoundary> : null}

@@ -14,8 +14,12 @@ const END_CHECK_DELAY_MS = 500;
 
 interface EndReachedOptions {
   rowCount: number;
-  /** `loader` is true while a page is loading. `httpErrorStatus` is set if the request has failed. */
-  requestStatus: { loader?: boolean; httpErrorStatus?: number };
+  requestStatus: {
+    /** True while a page is loading. */
+    loader?: boolean;
+    /** Set if the request has failed. */
+    httpErrorStatus?: number;
+  };
   onLoadMore?: () => void;
 }
 
@@ -43,10 +47,10 @@ export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReache
   });
   const shouldLoadMore = !rowCount || rowCountWhenNearEnd === rowCount;
   /** Also false after a failed request, which is only retried when the user scrolls. */
-  const isIdle = !requestStatus.loader && requestStatus.httpErrorStatus === undefined;
+  const canLoadAutomatically = !requestStatus.loader && requestStatus.httpErrorStatus === undefined;
   useEffect(() => {
-    if (shouldLoadMore && isIdle) loadMore();
-  }, [shouldLoadMore, isIdle]);
+    if (shouldLoadMore && canLoadAutomatically) loadMore();
+  }, [shouldLoadMore, canLoadAutomatically]);
 
   const updateScrollState = (change: Partial<typeof scrollState.current>) => {
     const { viewportHeight, contentHeight, offset, isLastRowMounted } = Object.assign(scrollState.current, change);

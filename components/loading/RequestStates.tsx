@@ -11,20 +11,25 @@ import { OfflineNotice } from "./OfflineNotice";
 const errorImage = require("../../src/assets/images/nothing_found.webp");
 
 /** Image, title and description of an empty or error state. */
-type StateContent = Pick<ComponentProps<typeof EmptyState>, "vector" | "title" | "des">;
+type PlaceholderContent = Pick<ComponentProps<typeof EmptyState>, "vector" | "title" | "des">;
 
 export interface RequestStatesProps {
-  /** Status of the request. `httpErrorStatus` is the HTTP status of a failed response, or 0 if there was no response. */
-  result: { loader?: boolean; httpErrorStatus?: number };
+  /** Status of the request, without its data. */
+  result: {
+    /** True while the data is loading. */
+    loader?: boolean;
+    /** HTTP status of a failed response, or 0 if there was no response. */
+    httpErrorStatus?: number;
+  };
   skeleton: ReactNode;
   /** Shown if the response is empty or a 404. */
-  emptyState: StateContent | ReactNode;
+  emptyState: PlaceholderContent | ReactNode;
   /** Shown if the request has failed. A string replaces the default title. */
-  errorState?: string | StateContent;
+  errorState?: string | PlaceholderContent;
   onRefresh: () => void;
 }
 
-const isStateContent = (content: RequestStatesProps["emptyState"]): content is StateContent =>
+const isPlaceholderContent = (content: RequestStatesProps["emptyState"]): content is PlaceholderContent =>
   typeof content === "object" && content !== null && "title" in content;
 
 /**
@@ -44,7 +49,7 @@ export function RequestStates({ result, skeleton, emptyState, errorState, onRefr
     );
   if (result.loader) return skeleton;
   if (result.httpErrorStatus === undefined || result.httpErrorStatus === 404)
-    return isStateContent(emptyState) ? <EmptyState {...emptyState} /> : (emptyState as ReactNode);
+    return isPlaceholderContent(emptyState) ? <EmptyState {...emptyState} /> : (emptyState as ReactNode);
   const errorContent = typeof errorState === "object" ? errorState : { title: errorState ?? t("app:failed") };
   return (
     <View style={[styles.panel, { padding: space.lg }]}>

@@ -6,7 +6,7 @@ import { WithScreenStates } from "./WithScreenStates";
 
 const emptyImage = require("../../src/assets/images/queue_state.webp");
 
-/** Renders its children, or a skeleton or empty state for the user's addresses. */
+/** Wraps a list of the user's addresses. Shows a skeleton or an empty state while there are none. */
 export function WithAddressScreenStates(stateProps: PropsWithChildren<{ loading?: boolean; isEmpty?: boolean }>) {
   return (
     <WithScreenStates

@@ -7,7 +7,7 @@ interface WithScreenStatesProps extends PropsWithChildren {
   renderEmptyState?: () => ReactNode;
 }
 
-/** Renders its children, or a loading or empty state in their place. */
+/** Wraps the content of a screen. Renders its children, or a loading or empty state in their place. */
 export function WithScreenStates({
   loading = true,
   renderLoadingState,

@@ -39,7 +39,7 @@ function Skeleton() {
   );
 }
 
-/** Renders its children, or a skeleton, empty state or error for the user's subscriptions. */
+/** Wraps the user's subscriptions. Shows a skeleton, an empty state or an error while there are none. */
 export function WithSubscriptionScreenStates({
   loading,
   isEmpty,

@@ -27,7 +27,7 @@ interface AppNewsLettersProps extends Pick<CollectionTemplateProps, "data"> {
   noPadding?: boolean;
 }
 
-/** Newsletter sign-up for the home screen, and for stories that offer several newsletters. */
+/** Form to sign up for newsletters, on the home screen and in stories that offer several newsletters. */
 export function AppNewsLetters({
   data,
   isStroryPage = false,

@@ -18,7 +18,7 @@ export interface ConfirmProps {
   cancelText?: string;
   title?: string;
   subTitle?: string;
-  /** Shows a spinner on the confirm button and keeps the dialog open. */
+  /** True to show a spinner on the confirm button and keep the dialog open. */
   loader?: boolean;
 }
 
@@ -26,7 +26,7 @@ interface ConfirmContentProps extends PropsWithChildren<Omit<ConfirmProps, "visi
   titleColor: string;
   textColor: string;
   hasButtonBorder?: boolean;
-  confirmHint: string;
+  confirmAccessibilityHint: string;
   /** Font size of the cancel button, such as "h6". */
   cancelFontSize: FontSizeName;
   isShowCancel?: boolean;
@@ -73,7 +73,7 @@ export function ConfirmContent(props: ConfirmContentProps) {
         fullWidth
         border={props.hasButtonBorder}
         value={confirmText}
-        accessibilityHint={props.confirmHint}
+        accessibilityHint={props.confirmAccessibilityHint}
         onClick={onConfirm}
         loader={loader}
       />

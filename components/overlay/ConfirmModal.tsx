@@ -13,7 +13,7 @@ export function ConfirmModal({ isShowCancel = true, ...confirmProps }: ConfirmPr
         {...confirmProps}
         hasButtonBorder
         isShowCancel={isShowCancel}
-        confirmHint="Press this to confirm your action."
+        confirmAccessibilityHint="Press this to confirm your action."
         cancelFontSize="h6"
         titleColor={colors.ACCENT.accent11}
         textColor={colors.NEUTRAL.neutral12}

@@ -14,7 +14,7 @@ interface ConfirmSheetProps extends ConfirmProps, DialogToast {
   onPressUrl?: (url: string) => void;
 }
 
-/** Confirmation dialog for deleting something. */
+/** Dialog that asks for confirmation before something is deleted. */
 export function ConfirmSheet(props: ConfirmSheetProps) {
   const { visible, title, extraInfo, url, onPressUrl, loader, onCancel } = props;
   const { showToast, toastMessage, toastType, closeToastMessage, ...confirmProps } = props;
@@ -29,7 +29,7 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
     >
       <ConfirmContent
         {...confirmProps}
-        confirmHint="Press this to confirm your text."
+        confirmAccessibilityHint="Press this to confirm your text."
         cancelFontSize="h7"
         titleColor={colors.NEUTRAL.neutral12}
         textColor={colors.NEUTRAL.neutral11}

@@ -12,6 +12,7 @@ import { useSwipeToClose } from "./useSwipeToClose";
 
 /** Toast that is rendered in front of the dialog. */
 export interface DialogToast {
+  /** True to show the toast. */
   showToast?: boolean;
   toastMessage?: string;
   toastType?: string;
@@ -26,10 +27,7 @@ interface DialogProps extends DialogToast, PropsWithChildren {
   closeCallback?: () => void;
   onBackDropPress?: () => void;
   onBackButtonPress?: () => void;
-  /**
-   * Despite its name, doesn't affect scrolling. Prevents swipes, the backdrop and the back button from closing the
-   * dialog, so that only the content can close it.
-   */
+  /** True if swipes, the backdrop and the back button must not close the dialog. Doesn't affect scrolling. */
   noScroll?: boolean;
   /** Distance from the top of the screen. Shrinks if the dialog doesn't fit. */
   top?: DimensionValue;

@@ -34,7 +34,7 @@ function NewsletterRow({ newsletter, isSubscribed, onToggle, onSeeLatest }: News
       style={{ paddingVertical: space.sm, borderBottomWidth: hairline, borderBottomColor: colors.NEUTRAL.neutral7 }}
     >
       <CheckBox
-        isIndicatorLast
+        isControlLast
         label={title}
         accessibilityLabel={`${isSubscribed ? "subscribed" : "not subscribed"} to the newsletter of ${title}`}
         isOn={isSubscribed}

@@ -7,8 +7,8 @@ import { CommonError } from "../../../components/form/CommonError";
 import { RadioGroup } from "../../../components/form/RadioGroup";
 import { Switch } from "../../../components/form/Switch";
 import { addressRules } from "../../../components/form/addressRules";
-import { useAddressStateSelect } from "../../../components/form/useAddressStateSelect";
 import { useForm } from "../../../components/form/useForm";
+import { useIndianStateSelect } from "../../../components/form/useIndianStateSelect";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { KitSection, Note } from "../KitSection";
@@ -32,7 +32,7 @@ function AddressForm() {
     },
   });
   const { defaultAddress, ...textFields } = fields;
-  const stateSelectProps = useAddressStateSelect(textFields.state);
+  const stateSelectProps = useIndianStateSelect(textFields.state);
 
   return (
     <KitSection

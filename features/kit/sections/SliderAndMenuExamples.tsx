@@ -65,7 +65,7 @@ export function SliderAndMenuExamples() {
             value={seconds}
             max={240}
             onChange={setSeconds}
-            activeColor={colors.buttonText}
+            color={colors.buttonText}
           />
         </View>
         <Slider label="Nothing to choose" value={0} max={0} onChange={setSeconds} />

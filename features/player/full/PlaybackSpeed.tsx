@@ -35,7 +35,7 @@ export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose:
             min={MIN_PLAYBACK_RATE}
             max={MAX_PLAYBACK_RATE}
             step={0.1}
-            activeColor="#fff"
+            color="#fff"
             onSlide={player.setRate}
             onChange={onChangePlayBackSpeed}
           />

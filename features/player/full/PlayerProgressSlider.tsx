@@ -17,7 +17,7 @@ export function PlayerProgressSlider() {
         valueText={`${formatSeconds(position)} / ${formatSeconds(duration)}`}
         value={position}
         max={duration}
-        activeColor="#fff"
+        color="#fff"
         onSlide={onValueChange}
         onChange={onChangeSlider}
       />

@@ -1,9 +1,9 @@
 import { useState } from "react";
 
 import { addressRules } from "../../../components/form/addressRules";
-import { useAddressStateSelect } from "../../../components/form/useAddressStateSelect";
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import { useForm } from "../../../components/form/useForm";
+import { useIndianStateSelect } from "../../../components/form/useIndianStateSelect";
 import { getFullName } from "../../../data/session/profiles";
 import { request, type RequestResult } from "../../../data/store/request";
 import { getStoreState } from "../../../data/store/storeState";
@@ -115,7 +115,7 @@ export function useLogMobileSubscriptionsHook(
         currentScreen ? [...completedFieldNames, ...fieldsByStep[currentScreen]] : completedFieldNames,
       ),
   });
-  const regionSelect = useAddressStateSelect(form.fields.state);
+  const regionSelect = useIndianStateSelect(form.fields.state);
 
   return {
     ...form.fields,

@@ -4,7 +4,7 @@ import { INDIAN_STATE_LIST } from "../../data/config/indianStates";
 import type { Field } from "./useForm";
 
 /** Manages the selection of an Indian state from a searchable list. */
-export function useAddressStateSelect(stateField: Field) {
+export function useIndianStateSelect(indianStateField: Field) {
   const [showSelectState, setShowSelectState] = useState(false);
   const [searchKey, setSearchKey] = useState("");
   /**
@@ -18,7 +18,7 @@ export function useAddressStateSelect(stateField: Field) {
   };
 
   return {
-    ...stateField,
+    ...indianStateField,
     showSelectState,
     searchKey,
     list: INDIAN_STATE_LIST.filter(({ name }) => name.toLowerCase().includes(filterText)),
@@ -27,7 +27,7 @@ export function useAddressStateSelect(stateField: Field) {
       setFilterText("");
     },
     onSelect(name: string) {
-      stateField.onChange(name);
+      indianStateField.onChange(name);
       setShowSelectState(false);
     },
     onSearch: (change: string | { target: { value: string } }) =>
