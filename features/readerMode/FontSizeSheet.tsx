@@ -6,22 +6,19 @@ import { Text, type TextVariant } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 
-/**
- * Font sizes that the user can choose. `title` and `paragraph` are the sizes in the article, in points. `optionVariant`
- * is the text style of the option in this sheet.
- */
+/** Text sizes for reader mode. `title` and `paragraph` are in points. `labelVariant` styles the option's own label. */
 export const readerFontOptions = [
-  { name: "Small", value: "Smalls", title: 20, paragraph: 14, optionVariant: "regular.h10" },
-  { name: "Regular", value: "Regulars", title: 25, paragraph: 19, optionVariant: "regular.h8" },
-  { name: "Large", value: "Larges", title: 30, paragraph: 24, optionVariant: "regular.h5" },
-] as const satisfies readonly { optionVariant: TextVariant; [field: string]: unknown }[];
+  { name: "Small", value: "Smalls", title: 20, paragraph: 14, labelVariant: "regular.h10" },
+  { name: "Regular", value: "Regulars", title: 25, paragraph: 19, labelVariant: "regular.h8" },
+  { name: "Large", value: "Larges", title: 30, paragraph: 24, labelVariant: "regular.h5" },
+] as const satisfies readonly { labelVariant: TextVariant; [field: string]: unknown }[];
 
-export type ReaderFontSize = (typeof readerFontOptions)[number];
+export type FontSizeOption = (typeof readerFontOptions)[number];
 
 interface FontSizeSheetProps {
   visible: boolean;
   onClose: () => void;
-  onSelect: (size: ReaderFontSize) => void;
+  onSelect: (option: FontSizeOption) => void;
 }
 
 export function FontSizeSheet({ visible, onClose, onSelect }: FontSizeSheetProps) {
@@ -29,17 +26,17 @@ export function FontSizeSheet({ visible, onClose, onSelect }: FontSizeSheetProps
   const { minTouchSize } = useSpacing();
   return (
     <Sheet visible={visible} title={t("reader:fontSize")} onClose={onClose}>
-      {readerFontOptions.map((size) => {
-        const name = t(`menu:${size.name}`);
+      {readerFontOptions.map((option) => {
+        const name = t(`menu:${option.name}`);
         return (
           <PressableOpacity
-            key={size.value}
+            key={option.value}
             accessibilityLabel={name}
             accessibilityHint={t("reader:sizeHint", { size: name })}
-            onPress={() => onSelect(size)}
+            onPress={() => onSelect(option)}
             style={[styles.size, { minHeight: minTouchSize }]}
           >
-            <Text variant={size.optionVariant}>{name}</Text>
+            <Text variant={option.labelVariant}>{name}</Text>
           </PressableOpacity>
         );
       })}

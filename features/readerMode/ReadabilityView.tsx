@@ -20,7 +20,7 @@ interface ArticleBodyProps {
 }
 
 interface LoaderProps {
-  /** Shown while the article loads, instead of the default spinner. */
+  /** View to show while the article loads, instead of the default spinner. */
   renderLoader?: ReactNode;
   loadingContainerStyle?: StyleProp<ViewStyle>;
   indicatorProps?: ComponentProps<typeof ActivityIndicator>;
@@ -42,7 +42,10 @@ function ArticleBody({
   paragraphStyle,
   contentContainerStyle,
   cleanHtmlSource,
-}: ArticleBodyProps & { cleanHtmlSource: string }) {
+}: ArticleBodyProps & {
+  /** The article as cleaned HTML. */
+  cleanHtmlSource: string;
+}) {
   const navigation = useNavigation();
   const { text, heading, link, ...otherStyles } = useHtmlStyles({ text: "h6", heading: "h4" });
   const textStyle = { ...text, color: TEXT_COLOUR, ...paragraphStyle };

@@ -15,7 +15,7 @@ function removeHeadline(page: Document) {
     if (title.includes(normalizeSpaces(heading.textContent))) heading.remove();
 }
 
-/** Extracts the article from a web page. Returns null if there is none. `config` lists more tags to keep or remove. */
+/** Extracts the article from a web page: an object with its title and cleaned HTML, or null if there is none. */
 export async function cleanHtml(html: string, url: string, config?: TagConfig) {
   try {
     const page = parseMarkup(sanitizeHtml(html, url, config));

@@ -3,7 +3,7 @@ import { Parser } from "htmlparser2";
 export interface TagConfig {
   /** Tags to keep in addition to `defaultAllowedTags`. */
   allowedTags?: readonly string[];
-  /** Tags to remove together with their content, in addition to `alwaysRemovedTags`. */
+  /** More tags without readable text, such as `script`. They are removed together with their content. */
   nonTextTags?: readonly string[];
 }
 

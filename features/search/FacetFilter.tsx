@@ -4,21 +4,21 @@ import { RequestStates } from "../../components/loading/RequestStates";
 import { useTranslation } from "../../i18n/useTranslation";
 import type { useFacetSearch } from "./useFacetSearch";
 
-export type FacetSearch = ReturnType<typeof useFacetSearch>;
+/** The search for an author or section by which the user wants to filter the stories. */
+export type AuthorOrSectionSearch = ReturnType<typeof useFacetSearch>;
 
 interface FacetFilterProps {
   label: string;
-  /** Authors or sections that match the text in the search field. */
-  facetSearch: FacetSearch;
+  search: AuthorOrSectionSearch;
   /** Name of the selected author or section. Empty if the filter is off. */
   selected: string;
   onSelect: (authorOrSection: string) => void;
 }
 
 /** A list of authors or sections with a search field. */
-export function FacetFilter({ label, facetSearch, selected, onSelect }: FacetFilterProps) {
+export function FacetFilter({ label, search, selected, onSelect }: FacetFilterProps) {
   const { t } = useTranslation();
-  const { searchText, values, result, getFacetValues, refetch } = facetSearch;
+  const { searchText, values, result, getFacetValues, refetch } = search;
   return (
     <SearchableRadioGroup
       label={label}

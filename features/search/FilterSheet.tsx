@@ -2,7 +2,7 @@ import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
 import { useTranslation } from "../../i18n/useTranslation";
 import { DateRangeFilter } from "./DateRangeFilter";
-import { FacetFilter, type FacetSearch } from "./FacetFilter";
+import { FacetFilter, type AuthorOrSectionSearch } from "./FacetFilter";
 import { clearFilter, type FilterType } from "./filterTypes";
 import { periodLabels, type SearchFilters } from "./searchFilters";
 
@@ -11,7 +11,8 @@ interface FilterSheetProps {
   isOpen: boolean;
   filters: SearchFilters;
   setFilters: (filters: SearchFilters) => void;
-  facetSearches: Record<"author" | "section", FacetSearch>;
+  /** Searches for the author and the section by which the user wants to filter. */
+  authorAndSectionSearches: Record<"author" | "section", AuthorOrSectionSearch>;
   onApply: () => void;
   onClose: () => void;
 }
@@ -25,7 +26,7 @@ export function FilterSheet({
   isOpen,
   filters,
   setFilters,
-  facetSearches,
+  authorAndSectionSearches,
   onApply,
   onClose,
 }: FilterSheetProps) {
@@ -69,7 +70,7 @@ export function FilterSheet({
         <FacetFilter
           key={name}
           label={title}
-          facetSearch={facetSearches[name]}
+          search={authorAndSectionSearches[name]}
           selected={filters[name]}
           onSelect={(value) => changeFilters({ [name]: value })}
         />

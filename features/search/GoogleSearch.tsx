@@ -12,19 +12,19 @@ import { useGlobalStoryGoogleSearchHook } from "./useGlobalStoryGoogleSearchHook
 import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
 import { useVoiceToTextHook } from "./useVoiceToTextHook";
 
-/** Searches by text or voice, and filters by author, section and period. */
+/** Search screen for the app's stories. Despite its name, it doesn't use Google, but our own search index. */
 export function GoogleSearch() {
   const { navigate } = useNavigation<{ navigate(route: string, params: object): void }>();
   const search = useGlobalStoryGoogleSearchHook();
   const recentStoryList = useRecentlySearchedStoriesHook();
   const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
-  const facetSearches = { author: useFacetSearch("authors"), section: useFacetSearch("sections") };
+  const authorAndSectionSearches = { author: useFacetSearch("authors"), section: useFacetSearch("sections") };
   useInAppCampaigns("GoogleSearch");
 
   const prepareSearch = useEffectEvent(() => {
     void clearSearchCache();
-    facetSearches.author.fetchIfNeeded();
-    facetSearches.section.fetchIfNeeded();
+    authorAndSectionSearches.author.fetchIfNeeded();
+    authorAndSectionSearches.section.fetchIfNeeded();
     requestMicrophonePermission().catch(() => undefined);
   });
   useEffect(() => prepareSearch(), []);
@@ -42,7 +42,7 @@ export function GoogleSearch() {
       search={search}
       recentStoryList={recentStoryList}
       voiceInput={voiceInput}
-      facetSearches={facetSearches}
+      authorAndSectionSearches={authorAndSectionSearches}
       onCardPress={openStory}
     />
   );

@@ -11,20 +11,20 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 import { MatchedText } from "./MatchedText";
 import type { StorySearchHit } from "./searchIndex";
 
-interface GoogleSearchCardProps {
+interface SearchResultProps {
   story: StorySearchHit;
   onCardPress: (pressedCard: { story: StorySearchHit }) => void;
 }
 
-/** A search result. */
-export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) {
+/** A story in the search results. They come from our own search index, not from Google. */
+export function GoogleSearchCard({ story, onCardPress }: SearchResultProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { width, height } = useWindowSizes();
   const { space, corner } = useSpacing();
-  const sectionFontSize = useFontSizeName({ Small: "h10", Regular: "h9", Large: "h7" });
-  const headlineFontSize = useFontSizeName({ Small: "h10", Regular: "h8", Large: "h6" });
-  const authorFontSize = useFontSizeName({ Small: "h9", Regular: "h8", Large: "h6" });
+  const sectionFontSizeName = useFontSizeName({ Small: "h10", Regular: "h9", Large: "h7" });
+  const headlineFontSizeName = useFontSizeName({ Small: "h10", Regular: "h8", Large: "h6" });
+  const authorFontSizeName = useFontSizeName({ Small: "h9", Regular: "h8", Large: "h6" });
   const { headline = "", imgUrl, authors = [], pagemap, _highlightResult } = story;
   const section = pagemap?.NewsArticle?.[0]?.articleSection;
   const authorHtml = _highlightResult?.authors?.[0]?.value;
@@ -44,7 +44,7 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
       <View style={[styles.textColumn, { gap: space.sm }]}>
         {section ? (
           <Text
-            variant={`semiBold.${sectionFontSize}`}
+            variant={`semiBold.${sectionFontSizeName}`}
             tone="accent"
             style={[styles.section, { borderBottomColor: colors.ACCENT.accent11 }]}
           >
@@ -52,11 +52,11 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
           </Text>
         ) : null}
         {headline ? (
-          <Text numberOfLines={3} variant={`medium.${headlineFontSize}`}>
+          <Text numberOfLines={3} variant={`medium.${headlineFontSizeName}`}>
             {headline}
           </Text>
         ) : null}
-        {authorHtml ? <MatchedText html={authorHtml} fontSizeName={authorFontSize} /> : null}
+        {authorHtml ? <MatchedText html={authorHtml} fontSizeName={authorFontSizeName} /> : null}
       </View>
     </PressableOpacity>
   );

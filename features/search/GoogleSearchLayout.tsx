@@ -4,7 +4,7 @@ import type { FlatList } from "react-native";
 import { ContainerView } from "../../components/ContainerView";
 import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { LongList } from "../../components/list/LongList";
-import type { FacetSearch } from "./FacetFilter";
+import type { AuthorOrSectionSearch } from "./FacetFilter";
 import { FilterChips } from "./FilterChips";
 import { FilterSheet } from "./FilterSheet";
 import { GoogleSearchCard } from "./GoogleSearchCard";
@@ -18,22 +18,24 @@ import type { useGlobalStoryGoogleSearchHook } from "./useGlobalStoryGoogleSearc
 import type { RecentStory, useRecentlySearchedStoriesHook } from "./useRecentlySearchedStoriesHook";
 import type { useVoiceToTextHook } from "./useVoiceToTextHook";
 
-interface GoogleSearchLayoutProps {
+interface StorySearchLayoutProps {
   search: ReturnType<typeof useGlobalStoryGoogleSearchHook>;
   /** Stories that the user has opened from search results, and functions that change this list. */
   recentStoryList: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voiceInput: ReturnType<typeof useVoiceToTextHook>;
-  facetSearches: Record<"author" | "section", FacetSearch>;
+  /** Searches for the author and the section by which the user wants to filter. */
+  authorAndSectionSearches: Record<"author" | "section", AuthorOrSectionSearch>;
   onCardPress: (story: RecentStory) => void;
 }
 
+/** Layout of the search for the app's stories. Despite its name, nothing here uses Google. */
 export function GoogleSearchLayout({
   search,
   recentStoryList,
   voiceInput,
-  facetSearches,
+  authorAndSectionSearches,
   onCardPress,
-}: GoogleSearchLayoutProps) {
+}: StorySearchLayoutProps) {
   const [filterType, setFilterType] = useState<FilterType>(filterTypes[0]);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const { searchKey, filters, setFilters, searchResult } = search;
@@ -45,7 +47,7 @@ export function GoogleSearchLayout({
 
   const openFilter = (selectedType: FilterType) => {
     if (getFilterValue(selectedType.name, filters)) setFilters(clearFilter(selectedType.name, filters));
-    if (selectedType.name !== "dateRange") facetSearches[selectedType.name].fetchIfNeeded();
+    if (selectedType.name !== "dateRange") authorAndSectionSearches[selectedType.name].fetchIfNeeded();
     setFilterType(selectedType);
     setIsFilterOpen(true);
   };
@@ -91,7 +93,7 @@ export function GoogleSearchLayout({
             <RecentlyOpenedStories
               recentStories={recentStoryList.recentStories}
               onPress={onCardPress}
-              onClear={recentStoryList.onClearSelectedRecentStory}
+              onRemoveStory={recentStoryList.onClearSelectedRecentStory}
               onClearAll={recentStoryList.onClearAllRecentStories}
             />
           ) : null
@@ -105,7 +107,7 @@ export function GoogleSearchLayout({
         isOpen={isFilterOpen}
         filters={filters}
         setFilters={setFilters}
-        facetSearches={facetSearches}
+        authorAndSectionSearches={authorAndSectionSearches}
         onApply={() => {
           search.onApplyFilters();
           setIsFilterOpen(false);

@@ -48,13 +48,17 @@ function RecentStoryCard({ story, onRecentCardPress, onClear, noBorder }: Recent
 interface RecentlyOpenedStoriesProps {
   recentStories: readonly RecentStory[];
   onPress: (story: RecentStory) => void;
-  /** Removes one story from the list. */
-  onClear: (story: RecentStory) => void;
+  onRemoveStory: (story: RecentStory) => void;
   onClearAll: () => void;
 }
 
 /** Lists stories that were opened from earlier searches. */
-export function RecentlyOpenedStories({ recentStories, onPress, onClear, onClearAll }: RecentlyOpenedStoriesProps) {
+export function RecentlyOpenedStories({
+  recentStories,
+  onPress,
+  onRemoveStory,
+  onClearAll,
+}: RecentlyOpenedStoriesProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();
@@ -85,7 +89,7 @@ export function RecentlyOpenedStories({ recentStories, onPress, onClear, onClear
           story={story}
           noBorder={index === recentStories.length - 1}
           onRecentCardPress={() => onPress(story)}
-          onClear={() => onClear(story)}
+          onClear={() => onRemoveStory(story)}
         />
       ))}
     </View>

@@ -119,7 +119,7 @@ export function SearchLayout({
             <RecentlyOpenedStories
               recentStories={recentStoryList.recentStories}
               onPress={onRecentCardPress}
-              onClear={recentStoryList.onClearSelectedRecentStory}
+              onRemoveStory={recentStoryList.onClearSelectedRecentStory}
               onClearAll={recentStoryList.onClearAllRecentStories}
             />
           )

@@ -44,11 +44,11 @@ export function createSearchList<Row extends { id: string }>(
     const requestId = ++latestRequestId;
     updateState({ loader: true, httpErrorStatus: undefined });
     try {
-      const newRows = await fetchPage(query, page);
+      const fetchedRows = await fetchPage(query, page);
       if (requestId !== latestRequestId) return;
       const currentRows = page ? state.rows : [];
       const knownIds = new Set(currentRows.map(({ id }) => id));
-      const addedRows = newRows.filter(({ id }) => !knownIds.has(id));
+      const addedRows = fetchedRows.filter(({ id }) => !knownIds.has(id));
       nextPage = page + 1;
       isAtEnd = !addedRows.length;
       updateState({ loader: false, rows: [...currentRows, ...addedRows] });

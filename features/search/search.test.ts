@@ -25,8 +25,8 @@ describe("createSearchList", () => {
   const requests: {
     query: SearchQuery;
     page: number;
-    /** Responds with a row for each letter. The letter is the ID of the row. */
-    respond: (letters: string) => Promise<void>;
+    /** Responds with search results. Each character of `resultIds` is the ID of one result. */
+    respond: (resultIds: string) => Promise<void>;
     fail: () => Promise<void>;
   }[] = [];
   /** Latest state of `searchList`. */
@@ -38,7 +38,7 @@ describe("createSearchList", () => {
         requests.push({
           query,
           page,
-          respond: (letters) => (resolve([...letters].map((id) => ({ id }))), flushPromises()),
+          respond: (resultIds) => (resolve([...resultIds].map((id) => ({ id }))), flushPromises()),
           fail: () => (reject(new Error("Offline")), flushPromises()),
         });
       }),

@@ -14,8 +14,9 @@ export type Period = keyof typeof periodLabels;
 export interface SearchFilters {
   author: string;
   section: string;
+  /** Period in which the stories were published, such as "pastWeek". */
   dateRange: Period | "";
-  /** Start and end are only used for a custom period. */
+  /** The start and end dates are only used if `dateRange` is "custom". */
   startDate?: Date;
   endDate?: Date;
   language: string;

@@ -20,10 +20,10 @@ test("a retry doesn't wait for the interrupted request", async () => {
   const search = () => storyIndex.search("river", { filters: "", page: 0, hitsPerPage: 50 });
   const interruptedSearch = search();
   await waitFor(() => expect(sentRequests).toHaveLength(1));
-  const retriedSearch = search();
+  const retry = search();
   await waitFor(() => expect(sentRequests).toHaveLength(2));
   sentRequests[1]?.onload();
-  expect(await retriedSearch).toEqual([{ id: "a" }]);
+  expect(await retry).toEqual([{ id: "a" }]);
   sentRequests[0]?.onload();
   await interruptedSearch;
 });

@@ -5,7 +5,7 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useFocused } from "../../data/store/useFocused";
 import { createSerialQueue } from "../../data/utilities/createSerialQueue";
 
-/** The fields that stories from the search index and from the CMS have in common. */
+/** A story that the user has opened from search results. Only has the fields that the list needs. */
 export type RecentStory = Pick<CmsStory, "id" | "slug" | "headline" | "alternative">;
 type RecentStories = readonly RecentStory[];
 
@@ -36,7 +36,7 @@ export function useRecentlySearchedStoriesHook() {
   // Storage errors don't change the visible list.
   const showWhenLoaded = (storiesPromise: Promise<RecentStories>) =>
     void storiesPromise.then(setRecentStories).catch(() => undefined);
-  /** Reloads `recentStories` from the device. */
+  /** Loads the saved stories from the device into `recentStories`. */
   const getRecentlySavedStories = () => showWhenLoaded(enqueue(loadRecentStories));
 
   // Reload when the screen is focused. Another search screen may have changed the list, or another user has logged in.
@@ -62,5 +62,5 @@ export function useRecentlySearchedStoriesHook() {
   };
 }
 
-/** Another name of `useRecentlySearchedStoriesHook`, for other projects that import this code. */
+/** Second name of the hook above, for other projects that import this code. "Offline": the list is on the device. */
 export const useOfflineStoriesHook = useRecentlySearchedStoriesHook;

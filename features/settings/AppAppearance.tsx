@@ -49,15 +49,11 @@ export function AppAppearance() {
   useTourOnFirstVisit(showTour);
 
   const isDyslexiaModeOn = dyslexiaMode === "enabled";
-  const createColourOption = (
-    value: NonNullable<typeof disabilityFilter>,
-    label: string,
-    filteredColours?: string,
-  ) => ({
+  const createColourOption = (value: NonNullable<typeof disabilityFilter>, label: string, note?: string) => ({
     value,
     label,
-    note: filteredColours,
-    hint: filteredColours && `Related to ${filteredColours} disability`,
+    note,
+    hint: note && `Related to ${note} disability`,
   });
 
   return (

@@ -17,8 +17,8 @@ export function Settings() {
   const [isGuestSubscribing, setIsGuestSubscribing] = useState(false);
   useInAppCampaigns("Settings");
 
-  // True if push notifications for featured stories ("Fs") are on. If a guest turns them on, the switch stays on while
-  // the login prompt is open.
+  // "Fs" means featured stories: true if the user gets push notifications about them. If a guest turns them on, the
+  // switch stays on while the login prompt is open.
   const isFsSubscribed = isSignedIn ? Boolean(axProfile.featured_stories) : isGuestSubscribing && showLogin;
 
   return (

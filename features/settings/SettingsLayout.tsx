@@ -16,7 +16,7 @@ type SettingsPage = "AppAppearance" | "ManageNewsletter" | "FollowByAuthor" | "F
 
 interface SettingsLayoutProps {
   onOpen: (page: SettingsPage) => void;
-  /** True if the user receives push notifications about featured stories ("Fs"). */
+  /** "Fs" means featured stories: true if the user gets push notifications about them. */
   isFsSubscribed: boolean;
   /** Turns push notifications for featured stories on or off. */
   onSubscribeFeatureStory: () => void;

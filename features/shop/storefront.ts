@@ -126,10 +126,10 @@ export const PRODUCTS_PER_PAGE = 50;
 
 type CartRequestFactory = (variables: object) => StorefrontRequest;
 /**
- * Creates mutations that return a cart. Each mutation has a field of its own for the result. The GraphQL alias `answer`
- * renames that field, so that all responses have the same format.
+ * Defines a mutation that changes a cart and returns the result. Each mutation has a field of its own for the result.
+ * The GraphQL alias `answer` renames that field, so that all responses have the same format.
  */
-const createCartMutation =
+const defineCartMutation =
   (name: string, parameters: string, call: string): CartRequestFactory =>
   (variables) =>
     createRequest<{ answer: CartResponse }>(
@@ -169,24 +169,24 @@ ${productFields}`,
       ({ cart }) => toCartResult({ cart, userErrors: [], warnings: [] }),
     ),
 
-  createCart: createCartMutation("CreateCart", "$lines: [CartLineInput!]", "cartCreate(input: { lines: $lines })"),
-  addLines: createCartMutation(
+  createCart: defineCartMutation("CreateCart", "$lines: [CartLineInput!]", "cartCreate(input: { lines: $lines })"),
+  addLines: defineCartMutation(
     "AddLines",
     "$id: ID!, $lines: [CartLineInput!]!",
     "cartLinesAdd(cartId: $id, lines: $lines)",
   ),
-  updateLines: createCartMutation(
+  updateLines: defineCartMutation(
     "UpdateLines",
     "$id: ID!, $lines: [CartLineUpdateInput!]!",
     "cartLinesUpdate(cartId: $id, lines: $lines)",
   ),
-  removeLines: createCartMutation(
+  removeLines: defineCartMutation(
     "RemoveLines",
     "$id: ID!, $lines: [ID!]!",
     "cartLinesRemove(cartId: $id, lineIds: $lines)",
   ),
   /** Replaces the delivery address. Adding an address would leave the previous ones in the cart. */
-  replaceAddress: createCartMutation(
+  replaceAddress: defineCartMutation(
     "ReplaceAddress",
     "$id: ID!, $address: CartDeliveryAddressInput!",
     "cartDeliveryAddressesReplace(cartId: $id, addresses: [{ selected: true, address: { deliveryAddress: $address } }])",

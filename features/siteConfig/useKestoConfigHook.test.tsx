@@ -13,7 +13,7 @@ import { useKestoConfigHook } from "./useKestoConfigHook";
 
 const services = fakeServices();
 const Stack = createNativeStackNavigator();
-const groups = {
+const menusBySlug = {
   "mobile-app-menu": { items: [{ id: 1, title: "Politics" }] },
   "mobile-app-hindi-menu": { items: [{ id: 2, title: "राजनीति" }] },
 };
@@ -41,10 +41,10 @@ test("fetches the menu when online, changes it with the language, and keeps it a
   await services.flushPromises();
   const [config, menus] = services.received;
   await config!.respond({ data: { layout: { "no-of-visible-cards-in-a-blocked-story": 3 } } });
-  await menus!.respond({ data: { "menu-groups": groups } });
+  await menus!.respond({ data: { "menu-groups": menusBySlug } });
   await waitForRender();
   screen.getByText("Politics 3");
-  expect(JSON.parse((await deviceStorage.getItem("allMenuItems"))!)).toEqual(groups);
+  expect(JSON.parse((await deviceStorage.getItem("allMenuItems"))!)).toEqual(menusBySlug);
 
   await act(() => changeLanguage("hi"));
   screen.getByText("राजनीति 3");

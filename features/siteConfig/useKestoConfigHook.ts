@@ -38,7 +38,7 @@ const createFetchMenusAction = (shouldFetch: RefObject<boolean>) =>
     },
   });
 
-/** Returns the website's settings and menus. Fetches them once per screen, and retries after a failure. */
+/** Returns the settings and menus of Kestoria's website. Fetches them once per screen, and retries after a failure. */
 export function useKestoConfigHook() {
   const { reducerName, reducerConstants, dispatch } = useDashboardHoc();
   const { language } = useTranslation();
@@ -46,6 +46,7 @@ export function useKestoConfigHook() {
   const isOnline = useOnline();
   const shouldFetch = useRef(true);
   const kestoConfigs = useQuery(reducerName, { key: "GET_KESTO_CONFIG_API", default: {}, initialLoaderState: true });
+  /** All menus of the website, and the state of their request. */
   const kestoMenuGroup = useQuery(reducerName, { key: "GET_KESTO_MENU_GROUPS_API", initialLoaderState: true });
   const storedConfig = useQuery(reducerName, { requiredKey: ["noOfVisibleCards", "allMenuItems"] });
 

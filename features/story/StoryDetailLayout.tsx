@@ -95,6 +95,7 @@ export function StoryDetailLayout({
     if (isStoryLocked && bodyEnd !== undefined && nativeEvent.contentOffset.y >= bodyEnd - PAYWALL_DISTANCE_FROM_END)
       onShowPaywallModal();
   };
+  /** Scrolls to the heading of the comment section. If the story is locked, opens the paywall instead. */
   const onScrollToComment = () => {
     if (isStoryLocked) return onShowPaywallModal();
     const { current: heading } = commentsRef;

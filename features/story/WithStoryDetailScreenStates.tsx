@@ -14,9 +14,7 @@ interface StoryDetailScreenStatesProps extends PropsWithChildren {
 
 const emptyImage = require("../../src/assets/images/queue_state.webp");
 
-/**
- * Renders a skeleton while the story loads, an empty or error state if it can't be shown, and otherwise the children.
- */
+/** Wraps the story screen. Replaces it with a skeleton while the story loads, or with an empty or error state. */
 export function WithStoryDetailScreenStates({
   loading = true,
   isEmpty = false,

@@ -68,6 +68,7 @@ export function PodcastShowDetail() {
     else if (show.is_followed) setVisibleDialog("follow");
     else void onFollowOrUnFollowShow(true);
   };
+  /** Opens the dialog for inviting a friend to the show, or the login if the user is a guest. */
   const handleToggleInviteModal = () => (isSignedIn ? setVisibleDialog("invite") : onOpenLogin("invite"));
 
   return (
@@ -75,7 +76,7 @@ export function PodcastShowDetail() {
       <PodcastShowDetailLayout
         key={showId}
         show={show}
-        showRequestState={showDetail}
+        podcastResult={showDetail}
         episodesResult={episodesList}
         actions={actions}
         isRefresh={isRefresh}
@@ -85,7 +86,7 @@ export function PodcastShowDetail() {
         }}
         onLoadMore={loadMore}
         onPressEpisodeCard={(episode) => navigate("PodcastEpisodeDetail", episode)}
-        showCardProps={{
+        headerActions={{
           onToggeleFollow: handleToggleFollow,
           onSharePodcast: () => shareUrl({ message: getShowLink(title, { showId }), title }),
           onToggeleInvite: handleToggleInviteModal,

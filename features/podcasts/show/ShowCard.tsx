@@ -57,7 +57,7 @@ interface ShowCardProps {
   onToggeleInvite: () => void;
 }
 
-/** The header of a show's page. */
+/** Header of a podcast show's page: its cover, title and summary, and buttons to follow, share and invite. */
 export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvite }: ShowCardProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -20,6 +20,7 @@ export type TabKey = (typeof tabKeys)[number];
 interface PodcastLayoutProps extends Omit<TabProps, "isActive"> {
   activeTab: TabKey;
   onTabClick: (key: TabKey) => void;
+  /** Opens the page of the podcast show that the user has pressed. */
   onShowPress: (show: PodcastShow) => void;
 }
 

@@ -12,6 +12,7 @@ import { Section } from "./Section";
 interface ShowTileProps {
   show: PodcastShow;
   size: number;
+  /** Opens the page of the podcast show that the user has pressed. */
   onShowPress: (show: PodcastShow) => void;
 }
 
@@ -27,7 +28,7 @@ function ShowTile({ show, size, onShowPress }: ShowTileProps) {
   );
 }
 
-const getShowOrder = ({ title }: PodcastShow) => {
+const getCarouselPosition = ({ title }: PodcastShow) => {
   const index = PODCAST_SHOW_ORDER.indexOf(title);
   return index < 0 ? PODCAST_SHOW_ORDER.length : index;
 };
@@ -44,7 +45,7 @@ export function ShowsCarousel({
     <Section title={t("podcast:AllShows")}>
       <HorizontalScroll itemWidth={size}>
         {[...shows]
-          .sort((a, b) => getShowOrder(a) - getShowOrder(b))
+          .sort((a, b) => getCarouselPosition(a) - getCarouselPosition(b))
           .map((show) => (
             <ShowTile key={show.id} show={show} size={size} onShowPress={onShowPress} />
           ))}

@@ -22,6 +22,7 @@ import { useScrollTabToTop } from "./useScrollTabToTop";
 const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
 interface ShowsTabProps extends TabProps {
+  /** Opens the page of the podcast show that the user has pressed. */
   onShowPress: (show: PodcastShow) => void;
   /** Opens the list of all episodes that the user has played. */
   onViewAll: () => void;

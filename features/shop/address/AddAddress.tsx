@@ -45,7 +45,7 @@ function AddressForm() {
   );
 }
 
-/** Adds or edits a delivery address. */
+/** Screen for adding a delivery address or editing an existing one. */
 export const AddAddress = () => (
   <RequireLogin>
     <AddressForm />

@@ -16,7 +16,7 @@ import { useChangeDefaultAddress } from "./useAddUpdateAddressHooks";
 import { useAddressHook } from "./useAddressHook";
 import { useDeleteAddressHook } from "./useDeleteAddressHook";
 
-function AddressBook() {
+function MyAddressContent() {
   const { navigateTo, deliveryAddress } = useRoute<RouteProp<RouteParams, "MyAddress">>().params ?? {};
   const { navigate, popTo } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const { successToast } = useToastHook();
@@ -72,6 +72,6 @@ function AddressBook() {
 /** Shows the user's address book. During the checkout, the user selects a delivery address here. */
 export const MyAddress = () => (
   <RequireLogin>
-    <AddressBook />
+    <MyAddressContent />
   </RequireLogin>
 );

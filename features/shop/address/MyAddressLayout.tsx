@@ -36,7 +36,7 @@ export function MyAddressLayout(props: MyAddressLayoutProps) {
     [defaultAddresses[0], t("settings:DefaultAddress")],
     [otherAddresses[0], t("settings:OtherAddress")],
   ]);
-  const addAddressLabel = t("settings:AddNewAddress");
+  const buttonLabel = t("settings:AddNewAddress");
 
   return (
     <View style={{ flex: 1, backgroundColor: colors.white }}>
@@ -54,8 +54,8 @@ export function MyAddressLayout(props: MyAddressLayoutProps) {
             <Button
               fullWidth
               border
-              value={addAddressLabel}
-              accessibilityHint={`Press to ${addAddressLabel.toLowerCase()}.`}
+              value={buttonLabel}
+              accessibilityHint={`Press to ${buttonLabel.toLowerCase()}.`}
               onClick={() => handlers.onAddEditAddress()}
             />
           </View>

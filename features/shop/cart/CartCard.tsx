@@ -15,7 +15,7 @@ import type { CartActions } from "./useCartActionsHook";
 
 interface CartCardProps extends Pick<CartActions, "onUpdateQuantity"> {
   lineItem: StoreLineItem;
-  /** True after the user has changed the quantity, until the shop service has confirmed the change. */
+  /** True while a change of this product's quantity in the cart is pending. */
   isAddUpdateCartLoader: boolean;
 }
 

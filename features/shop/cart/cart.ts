@@ -35,8 +35,8 @@ async function sendToStorefront(cartRequest: ReturnType<(typeof storefront)["fet
   return success?.data.data ?? null;
 }
 
-/** Number of changes to the cart so far. A response is outdated if this number has grown since the request. */
-let changeCount = 0;
+/** Grows with each change to the cart. A response is outdated if the revision has changed since the request. */
+let cartRevision = 0;
 let pendingCartCreation: Promise<boolean> | undefined;
 let pendingSync: Promise<void> | undefined;
 
@@ -48,8 +48,9 @@ async function createCart() {
   if (getCart() === previousCart) setCart(result.cart); // otherwise, the user has logged out during the request
   return true;
 }
-/** Deduplicates calls, so that screens which open at the same time share one cart. */
-const createCartOnce = () => (pendingCartCreation ??= createCart().finally(() => (pendingCartCreation = undefined)));
+/** Deduplicates simultaneous calls, so that screens which open at the same time share one cart. */
+const createCartUnlessPending = () =>
+  (pendingCartCreation ??= createCart().finally(() => (pendingCartCreation = undefined)));
 
 /**
  * Clears the cart's ID after the storefront has deleted the cart. Keeps the items, so that `createCart` can add them to
@@ -62,23 +63,23 @@ const clearCartId = (id: string) => {
 /** Fetches the cart. Resolves to false if that fails. */
 export async function refreshCart(): Promise<boolean> {
   const { id } = getCart();
-  if (!id) return createCartOnce();
+  if (!id) return createCartUnlessPending();
   await pendingSync;
-  const changeCountBefore = changeCount;
+  const revisionBefore = cartRevision;
   const result = await sendToStorefront(storefront.fetchCart(id));
   if (!result) return false;
-  if (changeCountBefore !== changeCount || getCart().id !== id) return true;
+  if (revisionBefore !== cartRevision || getCart().id !== id) return true;
   if (result.cart) setCart(result.cart);
   else {
     clearCartId(id);
-    return createCartOnce();
+    return createCartUnlessPending();
   }
   return true;
 }
 
 /** Sends the new quantity of a cart item to the storefront. */
 async function sendQuantity(variantId: string, quantity: number, isRetry = false): Promise<CartResult | null> {
-  if (!getCart().id && !(await createCartOnce())) return null;
+  if (!getCart().id && !(await createCartUnlessPending())) return null;
   const { id = "" } = getCart();
   const line = findCartLine(variantId);
   if (!line && !quantity) return { cart: getCart(), message: "", isRejected: false };
@@ -127,7 +128,7 @@ async function syncCart() {
 }
 
 function changeQuantity(variantId: string, quantity: number) {
-  changeCount += 1;
+  cartRevision += 1;
   setPendingQuantity(variantId, Math.max(0, quantity));
   return (pendingSync ??= syncCart().finally(() => (pendingSync = undefined)));
 }
@@ -146,6 +147,7 @@ export function updateQuantity({ lineItemId, quantity }: { lineItemId: string; q
   return line && changeQuantity(line.variant.id, toInteger(quantity));
 }
 
+/** The customer's delivery address, in the format of the storefront. */
 export interface StorefrontAddress {
   firstName?: string;
   lastName?: string;
@@ -163,20 +165,20 @@ export interface StorefrontAddress {
  * not, and to null if the request fails.
  */
 export async function setCartAddress(address: StorefrontAddress): Promise<string | null> {
-  if (!getCart().id && !(await createCartOnce())) return null;
+  if (!getCart().id && !(await createCartUnlessPending())) return null;
   await pendingSync;
   const { id = "" } = getCart();
-  const changeCountBefore = changeCount;
+  const revisionBefore = cartRevision;
   const result = await sendToStorefront(storefront.replaceAddress({ id, address }));
   if (!result) return null;
   if (result.isRejected) return result.message;
-  if (result.cart && changeCountBefore === changeCount && getCart().id === id) setCart(result.cart);
+  if (result.cart && revisionBefore === cartRevision && getCart().id === id) setCart(result.cart);
   return "";
 }
 
 /** Removes ordered items from the cart. Keeps what the user has added since placing the order. */
 export function removeOrderedItems(orderedItems: readonly StoreLineItem[] = getCart().lineItems) {
-  changeCount += 1;
+  cartRevision += 1;
   const getOrderedQuantity = (variantId: string) =>
     orderedItems.find(({ variant }) => variant.id === variantId)?.quantity ?? 0;
   const lineItems = getCart()

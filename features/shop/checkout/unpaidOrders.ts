@@ -27,16 +27,18 @@ async function syncUnpaidOrders(): Promise<Exclude<OrderState, "gone">> {
     await Promise.all(ordersToCheck.map(async (order) => [order, await fetchOrderState(order)] as const)),
   );
   const { unpaidOrders } = getStoreState(); // empty if the user has logged out in the meantime
-  const paidOrders = unpaidOrders.filter((order) => orderStates.get(order) === "paid");
+  const newlyPaidOrders = unpaidOrders.filter((order) => orderStates.get(order) === "paid");
   // All open orders are for the same cart. If one is paid, drop the others, so that the user doesn't pay twice.
   setUnpaidOrders(
-    unpaidOrders.filter((order) => (paidOrders.length ? !orderStates.has(order) : orderStates.get(order) !== "gone")),
+    unpaidOrders.filter((order) =>
+      newlyPaidOrders.length ? !orderStates.has(order) : orderStates.get(order) !== "gone",
+    ),
   );
-  for (const { id, cart } of paidOrders) {
+  for (const { id, cart } of newlyPaidOrders) {
     logCartEvent("logPurchase", cart, id);
     removeOrderedItems(cart.lineItems);
   }
-  if (paidOrders.length) return "paid";
+  if (newlyPaidOrders.length) return "paid";
   return unpaidOrders.some((order) => orderStates.get(order) === "unknown") ? "unknown" : "open";
 }
 

@@ -17,8 +17,8 @@ import { checkUnpaidOrders, isCheckingUnpaidOrders, placeOrder } from "./unpaidO
 const CLOSE_ANIMATION_MS = 500;
 const FAILURE_MESSAGE = "Something went wrong.Please try again later";
 
-/** Progress of the checkout since the user opened the screen. */
-interface CheckoutProgress {
+/** State of one visit to the checkout screen. Returning to the screen starts a new visit. */
+interface CheckoutVisit {
   /** True once another screen has opened. */
   hasLeftScreen?: boolean;
   /** True once an order has been paid. Prevents a second confirmation of the payment. */
@@ -37,15 +37,15 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   const isCheckingOrders = isCheckingUnpaidOrders.useValue();
   /** URL of the payment page if the web browser has blocked the popup. Null otherwise. */
   const [blockedPaymentUrl, setBlockedPaymentUrl] = useState<string | null>(null);
-  const currentProgress = useRef<CheckoutProgress>({ hasLeftScreen: true });
+  const currentVisit = useRef<CheckoutVisit>({ hasLeftScreen: true });
 
   /** Opens the next screen, or shows a toast if the user has left the checkout. */
   function handlePaid() {
-    const checkoutProgress = currentProgress.current;
-    if (checkoutProgress.isOrderPaid) return;
-    checkoutProgress.isOrderPaid = true;
-    if (checkoutProgress.hasLeftScreen) return successToast(t("shop:paid"));
-    checkoutProgress.hasLeftScreen = true;
+    const checkoutVisit = currentVisit.current;
+    if (checkoutVisit.isOrderPaid) return;
+    checkoutVisit.isOrderPaid = true;
+    if (checkoutVisit.hasLeftScreen) return successToast(t("shop:paid"));
+    checkoutVisit.hasLeftScreen = true;
     onPaid();
   }
 
@@ -61,23 +61,23 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   }
 
   /** Resolves to null if the order can't be placed, or if the user has left the checkout. */
-  async function placeOrderAndGetPaymentUrl(checkoutProgress: CheckoutProgress) {
+  async function placeOrderAndGetPaymentUrl(checkoutVisit: CheckoutVisit) {
     await new Promise((resolve) => setTimeout(resolve, CLOSE_ANIMATION_MS));
     const isReady = await canPlaceOrder();
-    if (checkoutProgress.hasLeftScreen) return null;
+    if (checkoutVisit.hasLeftScreen) return null;
     const { paymentUrl = null, errorMessage } = isReady ? await placeOrder(address) : {};
-    if (checkoutProgress.hasLeftScreen) return null;
+    if (checkoutVisit.hasLeftScreen) return null;
     if (!paymentUrl) failureToast(errorMessage, FAILURE_MESSAGE);
     return paymentUrl;
   }
 
   async function pay() {
-    const checkoutProgress = currentProgress.current;
-    if (checkoutProgress.isPaying) return;
-    checkoutProgress.isPaying = true;
+    const checkoutVisit = currentVisit.current;
+    if (checkoutVisit.isPaying) return;
+    checkoutVisit.isPaying = true;
     setIsPaying(true);
     setBlockedPaymentUrl(null);
-    const paymentUrlPromise = placeOrderAndGetPaymentUrl(checkoutProgress);
+    const paymentUrlPromise = placeOrderAndGetPaymentUrl(checkoutVisit);
     const openPage = async () => {
       if (await inAppBrowser.isAvailable())
         return inAppBrowser.openAuth(paymentUrlPromise, undefined, IN_APP_BROWSER_IOS_CONFIG);
@@ -90,9 +90,9 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     );
     const url = await paymentUrlPromise;
     if (url && !isPageOpened) setBlockedPaymentUrl(url);
-    if (url && isPageOpened && !(await canPlaceOrder()) && !checkoutProgress.hasLeftScreen)
+    if (url && isPageOpened && !(await canPlaceOrder()) && !checkoutVisit.hasLeftScreen)
       failureToast(undefined, FAILURE_MESSAGE);
-    checkoutProgress.isPaying = false;
+    checkoutVisit.isPaying = false;
     setIsPaying(false);
   }
 
@@ -100,14 +100,14 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   const checkForPaidOrder = useEffectEvent(() => void canPlaceOrder());
   useEffect(() => {
     if (!isFocused) return;
-    const checkoutProgress: CheckoutProgress = {};
-    currentProgress.current = checkoutProgress;
+    const checkoutVisit: CheckoutVisit = {};
+    currentVisit.current = checkoutVisit;
     const { remove } = AppState.addEventListener("change", (state) => {
       if (state === "active") checkForPaidOrder();
     });
     return () => {
       remove();
-      checkoutProgress.hasLeftScreen = true;
+      checkoutVisit.hasLeftScreen = true;
       setIsPaying(false);
     };
   }, [isFocused]);

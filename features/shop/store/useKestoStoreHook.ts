@@ -5,7 +5,7 @@ import { PRODUCTS_PER_PAGE, storefront } from "../storefront";
 
 const emptyPage = { items: [], next_page: null, cursor: null };
 
-/** Fetches the products of the shop page by page, and groups them by type. */
+/** Fetches the products in the shop of Kestoria ("Kesto") page by page, and groups them by type. */
 export function useKestoStoreHook() {
   const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_STORE_PRODUCTS_API", {
     defaultData: emptyPage,

@@ -4,7 +4,7 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 import { decodeBase64 } from "../../../data/utilities/base64";
 import { storefront } from "../storefront";
 
-/** Returns the storefront's ID of a product. Push notifications contain this ID in Base64. */
+/** Returns the product's global ID in the storefront ("gid:…"). Push notifications contain this ID in Base64. */
 function toGlobalId(productId: string) {
   if (productId.startsWith("gid:")) return productId;
   try {

@@ -19,7 +19,7 @@ import { SubscriptionAppealCTA } from "../inserts/SubscriptionAppealCTA";
 import type { CardRefs } from "../positions";
 import { DOT, type StoryBlock } from "./storyBlockList";
 
-interface BlocksProps {
+interface SharedBlockProps {
   story: Partial<CmsStory>;
   isSubscribbedUser: boolean;
   /** Element that the template already shows above the headline, so it isn't repeated in the text. */
@@ -31,7 +31,7 @@ interface BlocksProps {
   cardRefs?: CardRefs;
 }
 
-type BlockProps<Kind extends StoryBlock["kind"]> = BlocksProps & { block: Extract<StoryBlock, { kind: Kind }> };
+type BlockProps<Kind extends StoryBlock["kind"]> = SharedBlockProps & { block: Extract<StoryBlock, { kind: Kind }> };
 
 /** The bullet next to a card of a listicle: a number or a dot. */
 function BulletType({ marker }: { marker: string }) {
@@ -125,7 +125,7 @@ const blockComponents: { readonly [Kind in StoryBlock["kind"]]: ComponentType<Bl
  */
 const ignoredStoryFields: readonly string[] = ["cards", "last-published-at", "published-at", "read-time"];
 
-type AnyBlockProps = BlocksProps & { block: StoryBlock };
+type AnyBlockProps = SharedBlockProps & { block: StoryBlock };
 
 /**
  * Only re-renders when its content changes, because live blogs have hundreds of blocks, and a re-render could interrupt
@@ -147,7 +147,7 @@ const Block = memo(
 );
 
 /** Renders the first blocks immediately and adds the others in steps, so that long stories open quickly. */
-export function StoryBlocks({ blocks, ...sharedProps }: BlocksProps & { blocks: readonly StoryBlock[] }) {
+export function StoryBlocks({ blocks, ...sharedProps }: SharedBlockProps & { blocks: readonly StoryBlock[] }) {
   const { space } = useSpacing();
   const renderedBlockCount = useRenderedCount(blocks.length, 2, 2);
   return (

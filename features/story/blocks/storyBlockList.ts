@@ -17,6 +17,7 @@ export type StoryBlock = { key: string } & (
 );
 
 interface StoryBlockOptions {
+  /** The parts of the story's text, not teasers for other stories. */
   storyCards?: readonly CmsCard[];
   story: Partial<CmsStory>;
   config?: SiteConfig;
@@ -43,7 +44,7 @@ export function getListMarker(card: CmsCard, story: Partial<CmsStory>) {
 }
 
 /** Returns the newsletters and the subscription appeal that editors have placed below a card. */
-function getInsertsAfter(card: CmsCard, isLiveStory: boolean, isSubscribbedUser: boolean): StoryBlock[] {
+function getBlocksBelowCard(card: CmsCard, isLiveStory: boolean, isSubscribbedUser: boolean): StoryBlock[] {
   const { newsletter: titles = [], subscriptioncta, subscriptionappeal } = getAttributes(card);
   const appealName = subscriptioncta?.[0] === "Yes" && !isSubscribbedUser && subscriptionappeal?.[0];
   return [
@@ -52,40 +53,37 @@ function getInsertsAfter(card: CmsCard, isLiveStory: boolean, isSubscribbedUser:
   ];
 }
 
-/** Gets the blocks that render a story's cards. For live blogs, use `getLiveStoryCards`. */
+/** Returns the blocks that render a story's cards. For live blogs, use `getLiveStoryCards`. */
 const getStoryCards = (cards: readonly CmsCard[], { story, isSubscribbedUser }: StoryBlockOptions): StoryBlock[] =>
   cards
     .filter((card) => !getAttributes(card).transcriptcard)
     .flatMap((card) => [
       { kind: "card", key: card.id, card, marker: getListMarker(card, story) },
-      ...getInsertsAfter(card, false, isSubscribbedUser),
+      ...getBlocksBelowCard(card, false, isSubscribbedUser),
     ]);
 
-/** Gets the blocks that render the cards of a live blog. */
+/** Returns the blocks that render the cards of a live blog. */
 const getLiveStoryCards = (cards: readonly CmsCard[], { isSubscribbedUser }: StoryBlockOptions): StoryBlock[] =>
   cards.flatMap((card, index) => [
     { kind: "liveCard", key: card.id, card, isLastCard: index + 1 === cards.length },
-    ...getInsertsAfter(card, true, isSubscribbedUser),
+    ...getBlocksBelowCard(card, true, isSubscribbedUser),
   ]);
 
 const getCardBlocks = (cards: readonly CmsCard[], options: StoryBlockOptions) =>
   (options.story["story-template"] === "live-blog" ? getLiveStoryCards : getStoryCards)(cards, options);
 
-/** Returns the blocks that show a whole story: all its cards, then its tags. */
+/** Returns the blocks of a whole story: all its cards, then its tags. */
 export const showStoryCards = (options: StoryBlockOptions): StoryBlock[] => [
   ...getCardBlocks(options.storyCards ?? [], options),
   { kind: "tags", key: "tags" },
 ];
 
-/**
- * Gets the blocks to show if the user has no access to the whole story: only its first cards. The remote `config` sets
- * their number. Returns no blocks until `config` has loaded.
- */
+/** Returns the blocks for users without access: the first cards, or none until the remote `config` has loaded. */
 function getIfNoAccess(options: StoryBlockOptions) {
   const visibleCardCount = Number(options.config?.layout?.["no-of-visible-cards-in-a-blocked-story"]);
   return getCardBlocks((options.storyCards ?? []).slice(0, visibleCardCount > 0 ? visibleCardCount : 0), options);
 }
 
-/** Returns the blocks of a locked story. Subscribers see the whole story, other users only its first cards. */
+/** Returns the blocks of a locked story that the user has access to: all for subscribers, otherwise the first cards. */
 export const handleAccess = (options: StoryBlockOptions) =>
   (options.isSubscribbedUser ? showStoryCards : getIfNoAccess)(options);

@@ -19,7 +19,7 @@ import { ReportSheet } from "./ReportSheet";
 import { WithCommentSectionScreenStates } from "./WithCommentSectionScreenStates";
 import type { CommentOption } from "./commentDetails";
 import { useCommentCallbacks } from "./useCommentCallbacks";
-import { getDraftKind, useStoryCommentsHook, type SubmitOptions } from "./useStoryCommentsHook";
+import { getDraftKind, useStoryCommentsHook, type CommentTarget } from "./useStoryCommentsHook";
 
 const noStory: Partial<CmsStory> = {};
 
@@ -55,15 +55,16 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
   const commentsHeaderRef = useRef<View>(null);
   const [isInputFocused, setIsInputFocused] = useState(false);
   /** Comment for which the full-screen editor is open. Null while it is closed. */
-  const [editorTarget, setEditorTarget] = useState<SubmitOptions | null>(null);
+  const [editorTarget, setEditorTarget] = useState<CommentTarget | null>(null);
   /** Comment for which the image picker is open. Null while it is closed. */
-  const [imagePickerTarget, setImagePickerTarget] = useState<SubmitOptions | null>(null);
+  const [imagePickerTarget, setImagePickerTarget] = useState<CommentTarget | null>(null);
   const [confirmation, setConfirmation] = useState<{ option: CommentOption; comment: StoryComment } | null>(null);
   const [isPaywallOpen, setIsPaywallOpen] = useState(false);
 
   /** Screen to open after the user has logged in. */
   const returnTo = { navigateTo: "StoryDetail", navigateParams: { storyId: story.id } };
-  const commentAccess: CommentAccess = {
+  /** Props that tell an input whether the user may comment, and how to open the login or the paywall if not. */
+  const accessProps: CommentAccess = {
     isLoggedIn,
     isSubscribbedUser,
     onLogin: (action) => onOpenLogin({ type: action, ...returnTo }),
@@ -73,16 +74,16 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
       logPaywall();
     },
   };
-  const submit = async (submitOptions: SubmitOptions) => {
+  const submit = async (commentTarget: CommentTarget) => {
     Keyboard.dismiss();
-    if (await onSubmit(submitOptions)) setEditorTarget((current) => (current === submitOptions ? null : current));
+    if (await onSubmit(commentTarget)) setEditorTarget((current) => (current === commentTarget ? null : current));
   };
-  const getInputProps = (submitOptions: SubmitOptions) => ({
-    ...commentAccess,
-    draft: drafts[getDraftKind(submitOptions)],
-    submitLoader: sendingDraft === getDraftKind(submitOptions),
-    onSubmit: () => void submit(submitOptions),
-    onToggleUploadModal: () => setImagePickerTarget(submitOptions),
+  const getInputProps = (commentTarget: CommentTarget) => ({
+    ...accessProps,
+    draft: drafts[getDraftKind(commentTarget)],
+    submitLoader: sendingDraft === getDraftKind(commentTarget),
+    onSubmit: () => void submit(commentTarget),
+    onToggleUploadModal: () => setImagePickerTarget(commentTarget),
   });
 
   const onSelectOption = (option: CommentOption, comment: StoryComment, topLevelComment: StoryComment) => {
@@ -122,12 +123,12 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
           onLike: commentSection.onLike,
           onReply: commentSection.onReply,
           onViewReplies: commentSection.getRepliesByCommentId,
-          onLogin: commentAccess.onLogin,
+          onLogin: accessProps.onLogin,
           onSelectOption,
         }}
         expandedCommentId={commentSection.replyId}
         isLoadingReplies={commentSection.replyList.loader}
-        pendingLikeIds={commentSection.pendingLikeIds}
+        commentIdsWithPendingLike={commentSection.commentIdsWithPendingLike}
         commentToReply={commentSection.commentToReply}
         renderReplyInput={(parentComment) => <CommentInput autoFocus {...getInputProps({ parentComment })} />}
         onLoadMore={commentSection.getMoreComments}

@@ -29,13 +29,13 @@ const optionIcons: Readonly<Record<CommentOption, string>> = {
 };
 
 interface AvatarProps {
-  initial: string;
+  firstLetter: string;
   accessibilityHint?: string;
   imageUrl?: string | null;
 }
 
-/** Shows the writer's image or initial. */
-function Avatar({ initial, accessibilityHint, imageUrl }: AvatarProps) {
+/** Shows the writer's image or the first letter of their name. */
+function Avatar({ firstLetter, accessibilityHint, imageUrl }: AvatarProps) {
   const { colors } = useTheme();
   const { minTouchSize } = useSpacing();
   const size = minTouchSize - 6;
@@ -45,7 +45,7 @@ function Avatar({ initial, accessibilityHint, imageUrl }: AvatarProps) {
         <AppImage source={imageUrl} style={StyleSheet.absoluteFill} />
       ) : (
         <Text accessibilityHint={accessibilityHint} variant="regular.note" style={{ color: colors.white }}>
-          {initial}
+          {firstLetter}
         </Text>
       )}
     </View>
@@ -58,7 +58,7 @@ function DeletedComment() {
   const { space, corner } = useSpacing();
   return (
     <View style={[styles.row, { gap: space.md }]}>
-      <Avatar initial="A" />
+      <Avatar firstLetter="A" />
       <View style={[styles.column, { gap: space.sm }]}>
         <Text variant="medium.h9">{t("comments:anonymous")}</Text>
         <View
@@ -129,7 +129,7 @@ interface CommentItemProps extends CurrentUser {
   isLiking: boolean;
   onLike: () => void;
   onReply: () => void;
-  /** Called when the user selects an option in the comment's menu. */
+  /** Called when the user selects an option in the comment's menu, which opens as a tooltip. */
   onSelectTooltipOption: (option: CommentOption) => void;
   /** Called when the user must log in before `action`. Opens the login. */
   onLogin: (action: "like" | "reply") => void;
@@ -159,7 +159,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
     >
       <View {...hiddenFromTalkBack}>
         <Avatar
-          initial={[...writerName][0] ?? ""}
+          firstLetter={[...writerName][0] ?? ""}
           accessibilityHint={t("comments:initialHint")}
           imageUrl={comment.avatar_url}
         />

@@ -16,9 +16,9 @@ const noComments: readonly StoryComment[] = [];
 const getCommentId = ({ id }: StoryComment) => id;
 
 /** Finds the top-level comment that the user is replying to, either directly or through one of its replies. */
-const findTopLevelComment = (items: readonly StoryComment[], commentToReplyId: number | null) =>
+const findTopLevelComment = (items: readonly StoryComment[], replyTargetId: number | null) =>
   items.find(
-    ({ id, replies = noComments }) => id === commentToReplyId || replies.some((reply) => reply.id === commentToReplyId),
+    ({ id, replies = noComments }) => id === replyTargetId || replies.some((reply) => reply.id === replyTargetId),
   );
 
 interface CommentListProps {
@@ -29,7 +29,7 @@ interface CommentListProps {
   /** Id of the comment whose replies are expanded. */
   expandedCommentId: number | null;
   isLoadingReplies: boolean;
-  pendingLikeIds: ReadonlySet<number>;
+  commentIdsWithPendingLike: ReadonlySet<number>;
   /** Id of the comment or reply that the user is replying to. */
   commentToReply: number | null;
   renderReplyInput: (topLevelComment: StoryComment) => ReactNode;
@@ -47,7 +47,7 @@ export function CommentList({
   actions,
   expandedCommentId,
   isLoadingReplies,
-  pendingLikeIds,
+  commentIdsWithPendingLike,
   commentToReply,
   renderReplyInput,
   onLoadMore,
@@ -76,7 +76,7 @@ export function CommentList({
               actions={actions}
               isExpanded={comment.id === expandedCommentId}
               isLoadingReplies={comment.id === expandedCommentId && isLoadingReplies}
-              pendingLikeIds={pendingLikeIds}
+              commentIdsWithPendingLike={commentIdsWithPendingLike}
               commentToReply={comment === commentWithReplyInput ? commentToReply : null}
               replyInput={comment === commentWithReplyInput ? renderReplyInput(comment) : null}
             />

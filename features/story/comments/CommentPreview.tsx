@@ -14,7 +14,10 @@ import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { CommentInput } from "./CommentInput";
 import type { SelectedImage } from "./useCommentDrafts";
 
-interface EditorProps extends Omit<React.ComponentProps<typeof CommentInput>, "onToggleUploadModal" | "autoFocus"> {
+interface CommentEditorProps extends Omit<
+  React.ComponentProps<typeof CommentInput>,
+  "onToggleUploadModal" | "autoFocus"
+> {
   /** The selected image, and a function that removes it. */
   image: { selectedImage: SelectedImage; onRemove: () => void };
   /** Opens the image picker. */
@@ -25,7 +28,8 @@ interface EditorProps extends Omit<React.ComponentProps<typeof CommentInput>, "o
 const getImageUri = (image: SelectedImage) =>
   image && typeof image !== "string" ? `data:${image.mime};base64,${image.data}` : image;
 
-function Editor({ image, onToggleUploadModal, onClose, ...inputProps }: EditorProps) {
+/** Input for a comment, below a preview of the image that the user has selected for it. */
+function CommentEditor({ image, onToggleUploadModal, onClose, ...inputProps }: CommentEditorProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { height, width } = useWindowSizes();
@@ -97,7 +101,7 @@ function Editor({ image, onToggleUploadModal, onClose, ...inputProps }: EditorPr
   );
 }
 
-interface CommentPreviewProps extends EditorProps {
+interface CommentPreviewProps extends CommentEditorProps {
   /** True while the editor is open. */
   showPreview: boolean;
 }
@@ -110,7 +114,7 @@ export function CommentPreview({ showPreview, ...editorProps }: CommentPreviewPr
   const { t } = useTranslation();
   return (
     <Portal visible={showPreview} label={t("comments:editor")} onBack={editorProps.onClose}>
-      <Editor {...editorProps} />
+      <CommentEditor {...editorProps} />
     </Portal>
   );
 }

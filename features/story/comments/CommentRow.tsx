@@ -28,7 +28,7 @@ interface CommentRowProps {
   isExpanded: boolean;
   isLoadingReplies: boolean;
   /** Ids of all comments and replies with a pending like. */
-  pendingLikeIds: ReadonlySet<number>;
+  commentIdsWithPendingLike: ReadonlySet<number>;
   /** Input for a reply. Only set if the user is replying in this thread. */
   replyInput: ReactNode;
   /** Id of the comment or reply that the user is replying to. */
@@ -42,7 +42,7 @@ export function CommentRow({
   actions,
   isExpanded,
   isLoadingReplies,
-  pendingLikeIds,
+  commentIdsWithPendingLike,
   replyInput,
   commentToReply,
 }: CommentRowProps) {
@@ -60,7 +60,7 @@ export function CommentRow({
       <CommentItem
         {...user}
         comment={comment}
-        isLiking={pendingLikeIds.has(comment.id)}
+        isLiking={commentIdsWithPendingLike.has(comment.id)}
         onLike={() => actions.onLike(comment)}
         onReply={() => actions.onReply(comment)}
         onSelectTooltipOption={(menuOption) => actions.onSelectOption(menuOption, comment, topLevelComment)}

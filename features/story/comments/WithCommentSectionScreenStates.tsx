@@ -49,10 +49,7 @@ interface CommentSectionScreenStatesProps extends Pick<RequestStatesProps, "resu
   count: number | undefined;
 }
 
-/**
- * Shows the state of the comment section as long as it has no comments: a skeleton while they load, an error message,
- * or a note that nobody has commented yet.
- */
+/** Shown while the comment list is empty: a skeleton, an error message, or a note that there are no comments. */
 export function WithCommentSectionScreenStates({ count, ...requestProps }: CommentSectionScreenStatesProps) {
   const { t } = useTranslation();
   if (count) return null;

@@ -12,7 +12,7 @@ interface User {
   axProfile: AxProfile;
 }
 
-const isWriter = ({ user_id: writerId }: StoryComment, { profile }: User) => {
+const isOwnComment = ({ user_id: writerId }: StoryComment, { profile }: User) => {
   const { id } = profile.member ?? profile;
   return id !== undefined && String(writerId) === String(id);
 };
@@ -21,7 +21,7 @@ export function getCommentOptions(comment: StoryComment, user: User): readonly C
   const isAdministrator = Boolean(user.axProfile.is_admin);
   const ownOptions: CommentOption[] = isAdministrator ? ["edit"] : ["edit", "delete"];
   return [
-    ...(isWriter(comment, user) ? ownOptions : ([comment.is_reported ? "reported" : "report"] as const)),
+    ...(isOwnComment(comment, user) ? ownOptions : ([comment.is_reported ? "reported" : "report"] as const)),
     ...(isAdministrator ? (["delete", comment.is_featured ? "unfeature" : "feature"] as const) : []),
   ];
 }

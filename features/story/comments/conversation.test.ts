@@ -38,7 +38,7 @@ function getUpdates(
   return {
     sort,
     revision: conversation?.revision ?? 0,
-    featuredPage: getCommentPage(allComments, sort, { featured: 1 }),
+    featuredCommentsPage: getCommentPage(allComments, sort, { featured: 1 }),
     newerPage: getCommentPage(allComments, sort, newerQuery),
     olderPage: olderQuery && getCommentPage(allComments, sort, olderQuery),
     expandedCommentId: null,
@@ -61,17 +61,17 @@ test.each<[string, CommentSort, ...[allCommentIds: string, listedCommentIds: str
     ["1 2 3* 4 5 6 7 8", "3 1 2 4 5 6"],
     ["1 2 3* 4 5 6 7 8 9", "3 1 2 4 5 6 7 8 9"],
   ],
-])("updates the list when %s", (_, sort, ...polls) => {
+])("updates the list when %s", (_, sort, ...updates) => {
   let conversation: Conversation | undefined;
-  for (const [allCommentIds, listedCommentIds] of polls) {
+  for (const [allCommentIds, listedCommentIds] of updates) {
     conversation = mergePolledComments(conversation, allCommentIds, sort);
     expect([getIds(conversation), conversation?.count]).toEqual([
       listedCommentIds,
       parseComments(allCommentIds).length,
     ]);
   }
-  const syncedConversation = mergePolledComments(conversation, polls.at(-1)![0], sort);
-  expect(mergePolledComments(syncedConversation, polls.at(-1)![0], sort)).toBe(syncedConversation);
+  const syncedConversation = mergePolledComments(conversation, updates.at(-1)![0], sort);
+  expect(mergePolledComments(syncedConversation, updates.at(-1)![0], sort)).toBe(syncedConversation);
 });
 
 test("starts over with a new order, and keeps further pages", () => {
@@ -124,7 +124,7 @@ describe("expanded replies", () => {
     items: parseComments(shorthand),
     count: parseComments(shorthand).length,
   });
-  const replyPages = { featuredPage: parseCommentPage("13*"), unfeaturedPage: parseCommentPage("11 12") };
+  const replyPages = { featuredRepliesPage: parseCommentPage("13*"), unfeaturedRepliesPage: parseCommentPage("11 12") };
   const allComments = parseComments("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));
   const conversationWithoutReplies = mergePolledComments(undefined, "1 2 3");
   const conversation = mergeCommentUpdates(conversationWithoutReplies, {
@@ -154,7 +154,7 @@ describe("expanded replies", () => {
     const updatedConversation = mergeCommentUpdates(conversation, {
       ...getUpdates(conversation, allComments),
       expandedCommentId: 2,
-      replyPages: { ...replyPages, unfeaturedPage: parseCommentPage("14*") },
+      replyPages: { ...replyPages, unfeaturedRepliesPage: parseCommentPage("14*") },
     });
     expect(getReplyIds(findSecondComment(updatedConversation))).toEqual([13, 14]);
   });

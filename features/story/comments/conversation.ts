@@ -1,12 +1,12 @@
 import type { CommentSort, Conversation, StoryComment, StoryCommentPage } from "../../../data/records/comment";
 
-/** Comments per page. */
+/** Number of comments per page. */
 export const LIMIT = 5;
 
 /** First pages of the replies to a comment. Featured replies are fetched separately. */
 export interface ReplyPages {
-  featuredPage: StoryCommentPage;
-  unfeaturedPage: StoryCommentPage;
+  featuredRepliesPage: StoryCommentPage;
+  unfeaturedRepliesPage: StoryCommentPage;
 }
 
 /** Responses of the comment service. Every few seconds, the app requests new comments and changes to existing ones. */
@@ -14,7 +14,7 @@ export interface CommentUpdates {
   sort: CommentSort;
   /** Value of `conversation.revision` when the requests were sent. */
   revision: number;
-  featuredPage: StoryCommentPage;
+  featuredCommentsPage: StoryCommentPage;
   /**
    * Unfeatured comments that are newer than the comment `firstUnfeaturedId`. Until comments have loaded, this is the
    * first page of the list.
@@ -42,12 +42,12 @@ function removeDuplicates(items: Comments): Comments {
 }
 
 /** Returns the previous object if nothing has changed, so that the comment doesn't re-render. */
-function reuseIfEqual(previous: StoryComment | undefined, current: StoryComment): StoryComment {
-  if (!previous) return current;
-  if (JSON.stringify(previous) === JSON.stringify(current)) return previous;
+function reuseIfEqual(previousVersion: StoryComment | undefined, current: StoryComment): StoryComment {
+  if (!previousVersion) return current;
+  if (JSON.stringify(previousVersion) === JSON.stringify(current)) return previousVersion;
   const replies = current.replies?.map((reply) =>
     reuseIfEqual(
-      previous.replies?.find(({ id }) => id === reply.id),
+      previousVersion.replies?.find(({ id }) => id === reply.id),
       reply,
     ),
   );
@@ -84,8 +84,8 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
 
-function mergeReplies({ featuredPage, unfeaturedPage }: ReplyPages) {
-  const replies = removeDuplicates([...featuredPage.items, ...unfeaturedPage.items]);
+function mergeReplies({ featuredRepliesPage, unfeaturedRepliesPage }: ReplyPages) {
+  const replies = removeDuplicates([...featuredRepliesPage.items, ...unfeaturedRepliesPage.items]);
   return { replies, reply_count: replies.length };
 }
 
@@ -97,7 +97,7 @@ export function mergeCommentUpdates(
   conversation: Conversation | undefined,
   updates: CommentUpdates,
 ): Conversation | undefined {
-  const { sort, revision, featuredPage, newerPage, olderPage, expandedCommentId, replyPages } = updates;
+  const { sort, revision, featuredCommentsPage, newerPage, olderPage, expandedCommentId, replyPages } = updates;
   if ((conversation?.revision ?? 0) !== revision) return conversation;
 
   const oldestListedId = conversation?.sort === "desc" ? getOldestListedId(conversation) : 0;
@@ -106,14 +106,14 @@ export function mergeCommentUpdates(
     sort === "asc" ? [...alreadyListedComments, ...newerPage.items] : [...newerPage.items, ...alreadyListedComments];
   const previousCommentsById = new Map(conversation?.items.map((item) => [item.id, item]));
 
-  const items = removeDuplicates([...featuredPage.items, ...unfeaturedComments]).map((item) => {
-    const previous = previousCommentsById.get(item.id);
-    if (item.id !== expandedCommentId) return reuseIfEqual(previous, item);
-    const { replies, reply_count } = replyPages ? mergeReplies(replyPages) : (previous ?? item);
-    return reuseIfEqual(previous, { ...item, replies, reply_count });
+  const items = removeDuplicates([...featuredCommentsPage.items, ...unfeaturedComments]).map((item) => {
+    const previousVersion = previousCommentsById.get(item.id);
+    if (item.id !== expandedCommentId) return reuseIfEqual(previousVersion, item);
+    const { replies, reply_count } = replyPages ? mergeReplies(replyPages) : (previousVersion ?? item);
+    return reuseIfEqual(previousVersion, { ...item, replies, reply_count });
   });
 
-  const totalCount = featuredPage.count + newerPage.count + (olderPage?.count ?? 0);
+  const totalCount = featuredCommentsPage.count + newerPage.count + (olderPage?.count ?? 0);
   const firstUnfeaturedId = unfeaturedComments[0]?.id;
   const isSameList =
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);

@@ -12,7 +12,7 @@ export interface CommentCallbacks {
   /** Called after a comment or reply has been added or edited. */
   onCommentReplySuccess?(result: CommentResult): void;
   onCommentReplyLikeSuccess?(result: CommentResult): void;
-  /** `isComment` is false for replies. */
+  /** `isComment` is false if the user has deleted a reply. */
   onDeleteCommentSuccess?(result: CommentResult & { isComment: boolean }): void;
   onDeleteCommentError?(failure: CommentFailure): void;
   /** `isReport` is false if the user has withdrawn an earlier report. */
@@ -24,7 +24,7 @@ export interface CommentCallbacks {
 }
 
 /** Fields of a deleted comment, which stays in the list with its replies. */
-const deletedFields: Partial<StoryComment> = {
+const deletedCommentFields: Partial<StoryComment> = {
   is_deleted: true,
   comments: null,
   is_liked: null,
@@ -87,15 +87,12 @@ export function createCommentActions(
         comment,
         sendRequest: () =>
           request("DELETE_STORY_COMMENT_OR_REPLY_API", { ...callOptions, request: { params: { id: comment.id } } }),
-        getChanges: () => deletedFields,
+        getChanges: () => deletedCommentFields,
         onSuccess: (result) => callbacks.onDeleteCommentSuccess?.({ ...result, isComment: !comment.parent_id }),
         onError: callbacks.onDeleteCommentError,
       }),
 
-    /**
-     * Reports the comment. If `isReport` is false, withdraws the report. `reportType` is the key of the selected
-     * reason.
-     */
+    /** Reports the comment, or withdraws the report if `isReport` is false. `reportType` is the key of the reason. */
     onReport: (comment: StoryComment, isReport: boolean, reportType: number | null = null) =>
       runAction({
         actionKey: "report",

@@ -46,8 +46,8 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
   ]);
   if (!unfeaturedResult.success || !featuredResult.success) return undefined;
   return {
-    unfeaturedPage: toCommentPage(unfeaturedResult.success.data.data),
-    featuredPage: toCommentPage(featuredResult.success.data.data),
+    unfeaturedRepliesPage: toCommentPage(unfeaturedResult.success.data.data),
+    featuredRepliesPage: toCommentPage(featuredResult.success.data.data),
   };
 }
 
@@ -68,7 +68,7 @@ export async function fetchCommentUpdates({ storyId, sort, expandedCommentId }: 
     sort,
     expandedCommentId,
     revision: conversation?.revision ?? 0,
-    featuredPage: pages[0],
+    featuredCommentsPage: pages[0],
     newerPage: pages[1],
     olderPage: pages[2],
     replyPages: await replyPagesPromise,

@@ -20,7 +20,7 @@ interface DraftState {
    */
   isContentMissing: boolean;
   /** Id of the comment or reply that the user is replying to. */
-  commentToReplyId?: number;
+  replyTargetId?: number;
 }
 
 /**
@@ -42,9 +42,8 @@ function createDraft(onTextChange: () => void) {
       onTextChange();
     },
     /** Clears the draft, unless the user was already replying to this comment. */
-    startReply(commentToReplyId: number) {
-      if (commentToReplyId !== draft.commentToReplyId)
-        updateDraft({ text: "", isContentMissing: false, commentToReplyId });
+    startReply(replyTargetId: number) {
+      if (replyTargetId !== draft.replyTargetId) updateDraft({ text: "", isContentMissing: false, replyTargetId });
     },
     /** Shows or hides the error message that the comment has neither text nor image. */
     setContentMissing(isContentMissing: boolean) {

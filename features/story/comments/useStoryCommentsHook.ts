@@ -23,15 +23,15 @@ import { usePendingActions } from "./usePendingActions";
 
 const POLL_INTERVAL_MS = 5000;
 
-/** Contains the comment that the user replies to or edits. Empty for a new comment. */
-export interface SubmitOptions {
+/** The comment that the user replies to or edits. Both fields are empty for a new comment. */
+export interface CommentTarget {
   /** Top-level comment of the thread in which the user replies. */
   parentComment?: StoryComment;
   /** Comment or reply that the user edits. */
   selectedComment?: StoryComment;
 }
 
-export const getDraftKind = ({ parentComment, selectedComment }: SubmitOptions): DraftKind =>
+export const getDraftKind = ({ parentComment, selectedComment }: CommentTarget): DraftKind =>
   selectedComment ? "edit" : parentComment ? "reply" : "comment";
 
 function toImageFields(image: SelectedImage) {
@@ -85,7 +85,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     requiredKey: ["loader"],
   });
 
-  /** Gets the story's comments in another order. */
+  /** Changes the order of the story's comments, which fetches them again. */
   const getStoryComments = (newSort: CommentSort) => {
     setSelectedSort(newSort);
     setExpandedCommentId(null);
@@ -96,10 +96,10 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
   };
 
   /** Resolves to true on success. Does nothing while another comment is being sent. */
-  const onSubmit = (submitOptions: SubmitOptions = {}) =>
+  const onSubmit = (commentTarget: CommentTarget = {}) =>
     runUnlessPending("send", async () => {
-      const { parentComment, selectedComment } = submitOptions;
-      const draftKind = getDraftKind(submitOptions);
+      const { parentComment, selectedComment } = commentTarget;
+      const draftKind = getDraftKind(commentTarget);
       const draft = getDraftToSend(draftKind);
       if (!draft) return false;
       setLastSubmittedKind(draftKind);
@@ -170,7 +170,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
 
     ...actions,
     /** Ids of comments and replies with a pending like. */
-    pendingLikeIds: new Set(
+    commentIdsWithPendingLike: new Set(
       [...pendingActions].filter((key) => key.startsWith("like ")).map((key) => Number(key.slice(5))),
     ),
     deleteCommentLoader: pendingActions.has("delete"),

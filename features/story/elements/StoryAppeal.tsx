@@ -2,7 +2,7 @@ import { isSubscriberOnly, showSubscription } from "../../../data/config/feature
 import { SubscriptionAppealCTA } from "../inserts/SubscriptionAppealCTA";
 import type { ElementProps } from "./ElementProps";
 
-/** Asks users without a subscription to subscribe. */
+/** Subscription appeal: asks users without a subscription to subscribe. */
 export function StoryAppeal({ element, isSubscribbedUser }: ElementProps) {
   return isSubscribbedUser || isSubscriberOnly || !showSubscription ? null : (
     <SubscriptionAppealCTA element={element} />

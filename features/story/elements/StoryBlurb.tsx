@@ -10,7 +10,7 @@ import { enlargeFont } from "../enlargeFont";
 import type { ElementProps } from "./ElementProps";
 import { getQuoteText } from "./getQuoteText";
 
-/** Repeats a sentence of the story in large text. */
+/** Pull quote: repeats a sentence of the story in large text. */
 export function StoryBlurb({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();

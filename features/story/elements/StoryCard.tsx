@@ -13,7 +13,7 @@ export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "i
   excludedElement?: CmsStoryElement;
 }
 
-/** Renders the elements of a card. Stories consist of cards, which group elements such as paragraphs and images. */
+/** Renders a part of a story's text, called a card in the CMS: a group of elements such as paragraphs and images. */
 export function StoryCard({ card, excludedElement, hasMarker = false, ...sharedProps }: StoryCardProps) {
   const { space } = useSpacing();
   const elements = (card["story-elements"] ?? []).filter((element) => element !== excludedElement);

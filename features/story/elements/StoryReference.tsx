@@ -16,12 +16,13 @@ interface Source {
   url?: string;
 }
 
+/** Opens the URL of a cited source. */
 const handleRefernceUrl = (url?: string) => void onOpenUrl({ url });
 
-function Reference({ sourceElement }: { sourceElement: CmsStoryElement }) {
+function Reference({ citedSource }: { citedSource: CmsStoryElement }) {
   const { colors } = useTheme();
   const storyFont = useStoryFont();
-  const { name = "", description, url } = (sourceElement.metadata ?? {}) as Source;
+  const { name = "", description, url } = (citedSource.metadata ?? {}) as Source;
   const linkText = description || url;
   const fontFamily = isHindi([name, linkText]) ? storyFont : getItalicFont(storyFont);
   return (
@@ -45,12 +46,12 @@ function Reference({ sourceElement }: { sourceElement: CmsStoryElement }) {
 /** Lists the story's sources. */
 export function StoryReference({ element }: ElementProps) {
   const { space } = useSpacing();
-  const sourceElements = element["story-elements"] ?? [];
-  if (!sourceElements.length) return null;
+  const citedSources = element["story-elements"] ?? [];
+  if (!citedSources.length) return null;
   return (
     <View style={{ gap: space.sm }}>
-      {sourceElements.map((sourceElement) => (
-        <Reference key={sourceElement.id} sourceElement={sourceElement} />
+      {citedSources.map((citedSource) => (
+        <Reference key={citedSource.id} citedSource={citedSource} />
       ))}
     </View>
   );

@@ -28,7 +28,8 @@ const AUDIO_PAGE_HEIGHT = 1200;
 function FloatingVideo({ videoId }: { videoId: string }) {
   const isFocused = useFocused();
   const playerRef = useRef<VideoPlayerHandle>(null);
-  const floatingPlayerRequestRef = useRef<VideoMiniPlayerRequest>(null);
+  /** The video that this component has moved to the floating player. */
+  const ownFloatingVideoRef = useRef<VideoMiniPlayerRequest>(null);
   /** Start position of the modal's video in seconds; null while the modal is closed. */
   const [modalStart, setModalStart] = useState<number | null>(null);
 
@@ -36,7 +37,9 @@ function FloatingVideo({ videoId }: { videoId: string }) {
     if (!isFocused) return;
     return () => {
       setModalStart(null);
-      floatingVideo.set((request) => (request && request === floatingPlayerRequestRef.current ? false : request));
+      floatingVideo.set((currentVideo) =>
+        currentVideo && currentVideo === ownFloatingVideoRef.current ? false : currentVideo,
+      );
     };
   }, [isFocused]);
 
@@ -48,16 +51,16 @@ function FloatingVideo({ videoId }: { videoId: string }) {
     const playbackPosition = await playerRef.current?.getCurrentTime();
     // Don't open the floating player if the video has never loaded, or if the user has left the screen.
     if (typeof playbackPosition === "number" && playerRef.current) {
-      floatingPlayerRequestRef.current = {
+      ownFloatingVideoRef.current = {
         url: videoId,
         start: playbackPosition,
         async callback(floatingPlayer, closeFloatingPlayer) {
-          const floatingPlaybackPosition = (await floatingPlayer?.getCurrentTime()) ?? 0;
+          const positionInFloatingPlayer = (await floatingPlayer?.getCurrentTime()) ?? 0;
           closeFloatingPlayer();
-          setModalStart(floatingPlaybackPosition);
+          setModalStart(positionInFloatingPlayer);
         },
       };
-      floatingVideo.set(floatingPlayerRequestRef.current);
+      floatingVideo.set(ownFloatingVideoRef.current);
     }
     setModalStart(null);
   };

@@ -2,7 +2,7 @@ import { encodeBase64 } from "../../../data/utilities/base64";
 import { getEmbedDetails } from "./getEmbedDetails";
 
 const createIframe = (url: string) => `<iframe width="480" src="${url}" allowfullscreen></iframe>`;
-const getViewOfMarkup = (markup: string, subtype: string | null = null) =>
+const getEmbedDetailsOfMarkup = (markup: string, subtype: string | null = null) =>
   getEmbedDetails({ id: "1", type: "jsembed", subtype, "embed-js": encodeBase64(markup) });
 
 test.each([
@@ -11,7 +11,7 @@ test.each([
   ["https://www.dailymotion.com/embed/video/a", "dailymotion-video", /\/a\?app=/],
   ["https://www.dailymotion.com/embed/video/a", null, "https://www.dailymotion.com/embed/video/a"],
 ])("embeds a video by its URL: %s with subtype %p", (url, subtype, expectedUri) => {
-  expect(getViewOfMarkup(createIframe(url), subtype)).toMatchObject({
+  expect(getEmbedDetailsOfMarkup(createIframe(url), subtype)).toMatchObject({
     isVideo: true,
     source: { uri: typeof expectedUri === "string" ? expectedUri : expect.stringMatching(expectedUri) },
   });
@@ -23,7 +23,7 @@ test.each([
   [createIframe("https://e.infogram.com/a"), { height: 350, isHeightFixed: false }],
   ["<p>A form</p>", {}],
 ])("embeds everything else as HTML: %s", (markup, size) => {
-  expect(getViewOfMarkup(markup)).toMatchObject({
+  expect(getEmbedDetailsOfMarkup(markup)).toMatchObject({
     isVideo: false,
     ...size,
     source: { html: expect.stringContaining(markup) },
@@ -33,5 +33,5 @@ test.each([
 test("returns the URL of an embedded page, and null for an empty embed", () => {
   const element = { id: "1", type: "jsembed", "embed-url": "https://a.example" };
   expect(getEmbedDetails(element)).toMatchObject({ source: { uri: "https://a.example" }, isVideo: false });
-  expect(getViewOfMarkup("")).toBeNull();
+  expect(getEmbedDetailsOfMarkup("")).toBeNull();
 });

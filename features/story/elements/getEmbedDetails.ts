@@ -9,7 +9,7 @@ import type { FrameSource } from "../../../platform/screen/EmbedFrame";
 const VIDEO_PLAYER_PATTERN = /\ssrc=["'](?:https?:)?\/\/[^/"']*(?:youtube|dailymotion|vimeo)/i;
 
 /** Heights in points of embeds whose HTML contains one of these names. Forms and quizzes keep this height. */
-const PAGE_HEIGHTS = {
+const EMBED_HEIGHTS = {
   twitter: { height: 500, isHeightFixed: false },
   typeform: { height: 500, isHeightFixed: true },
   riddle: { height: 500, isHeightFixed: true },
@@ -38,6 +38,6 @@ export function getEmbedDetails(element: CmsStoryElement): EmbedDetails | null {
     const isDailymotion = markup.includes("dailymotion") && element.subtype === "dailymotion-video";
     return { source: { uri: isDailymotion ? addAppParam(uri) : uri }, isVideo };
   }
-  const [, size] = Object.entries(PAGE_HEIGHTS).find(([name]) => markup.includes(name)) ?? [];
+  const [, size] = Object.entries(EMBED_HEIGHTS).find(([name]) => markup.includes(name)) ?? [];
   return { source: embedSource, isVideo, ...size };
 }
