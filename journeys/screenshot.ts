@@ -4,7 +4,7 @@ import { chromium } from "@playwright/test";
 
 import { SPLASH_WAIT_MS } from "../data/config/limits";
 import { sampleMessages } from "../sandbox/content/messages";
-import { devices, type DeviceName } from "../sandbox/page/devices";
+import { devices, type DeviceType } from "../sandbox/page/devices";
 import { startSandbox } from "../sandbox/sandbox";
 import { startMetro } from "../scripts/metro.mjs";
 import { buildForBrowser } from "../scripts/ready.mjs";
@@ -53,7 +53,7 @@ const { values, positionals } = parseArgs({
 async function takeScreenshot(outputFile: string) {
   const sandbox = await startSandbox({ port: 0, appLocation: values.dev ? await startMetro() : buildForBrowser() });
   const browser = await chromium.launch(getChromiumOptions());
-  const device = values.device as DeviceName;
+  const device = values.device as DeviceType;
   sandbox.platform(device);
   sandbox.orientation(values.landscape ? "landscape" : "portrait");
   const { width, height } = devices[device];

@@ -1,5 +1,5 @@
 import type { PushMessage } from "../platform/vendors/pushMessaging";
-import { devices, type DeviceName } from "./page/devices";
+import { devices, type DeviceType } from "./page/devices";
 import type { AnalyticsEvent, SentEmail, SandboxState } from "./sandboxState";
 import { scenarios, prepareAppLaunch, type AppLaunch } from "./scenarios";
 import {
@@ -33,13 +33,13 @@ export interface SandboxControl {
   /** Simulates a slow or lost connection to the services. The web page that contains the app still loads. */
   network(change: Partial<NetworkState>): void;
   /** Selects the type of device that the web build imitates. Takes effect when the app is reloaded. */
-  platform(deviceName: DeviceName): void;
+  platform(deviceType: DeviceType): void;
   /** Rotates the simulated phone or tablet in which the sandbox's web page shows the app. */
   orientation(newOrientation: Orientation): void;
   /** Sends a push notification to all registered devices. Returns the number of devices. */
   deliver(message: PushMessage): number;
   /** Grants or denies the permission for push notifications. Takes effect when the app is launched again. */
-  allowMessages(isAllowed: boolean): void;
+  allowPushNotifications(isAllowed: boolean): void;
   /** Removes all response rules, clears the request log, and restores the services' sample data. */
   reset(): void;
   /**
@@ -58,11 +58,11 @@ type Orientation = "portrait" | "landscape";
 /** State of the sandbox, as shown in the control panel next to the app. */
 export interface Overview {
   network: NetworkState;
-  /** The device whose behaviour the app imitates in the browser. */
-  platform: DeviceName;
+  /** Type of device that the app imitates in the browser. */
+  platform: DeviceType;
   orientation: Orientation;
   /** True if the app has the permission for push notifications. */
-  allowsMessages: boolean;
+  allowsPushNotifications: boolean;
   emails: readonly SentEmail[];
   charges: readonly Charge[];
   events: readonly AnalyticsEvent[];
@@ -72,7 +72,7 @@ export interface Overview {
 interface SandboxControlOptions {
   networkSimulation: NetworkSimulation;
   requestLog: LoggedRequest[];
-  settings: { PLATFORM: DeviceName };
+  settings: { PLATFORM: DeviceType };
   getState: () => SandboxState;
   resetState: () => void;
   /** Called after a change that the control panel or the app must show. */
@@ -107,10 +107,10 @@ export function createSandboxControl({
       networkSimulation.state = { ...networkSimulation.state, ...change };
       onChange();
     },
-    platform(deviceName) {
-      if (!Object.hasOwn(devices, deviceName))
-        throw new Error(`No device "${deviceName}"; there are: ${Object.keys(devices).join(", ")}`);
-      settings.PLATFORM = deviceName;
+    platform(deviceType) {
+      if (!Object.hasOwn(devices, deviceType))
+        throw new Error(`No device "${deviceType}"; there are: ${Object.keys(devices).join(", ")}`);
+      settings.PLATFORM = deviceType;
     },
     orientation(newOrientation) {
       orientation = newOrientation;
@@ -122,7 +122,7 @@ export function createSandboxControl({
       onMessage();
       return users.userIdsByDeviceToken.size;
     },
-    allowMessages(isAllowed) {
+    allowPushNotifications(isAllowed) {
       getState().messages.isAllowed = isAllowed;
       onChange();
     },
@@ -148,7 +148,7 @@ export function createSandboxControl({
       network: networkSimulation.state,
       platform: settings.PLATFORM,
       orientation,
-      allowsMessages: getState().messages.isAllowed,
+      allowsPushNotifications: getState().messages.isAllowed,
       emails: getState().emails.slice(-5),
       charges: getState().charges.list,
       events: getState().events.slice(-30),

@@ -7,8 +7,8 @@ import { BASE_URL } from "../data/config/settings";
 import { FIRST_PORT, createSettings, startSandbox, toEnvVariables } from "./sandbox";
 import { createSandboxState } from "./sandboxState";
 import { createRouter } from "./server/createRouter";
-import { content } from "./services/content";
-import { profile } from "./services/profile";
+import { contentService } from "./services/content";
+import { profileService } from "./services/profile";
 
 test("the settings in .env point to the sandbox", () => {
   const variables = toEnvVariables(
@@ -19,7 +19,7 @@ test("the settings in .env point to the sandbox", () => {
 });
 
 test("serves every page of the website that the app links to", () => {
-  const findRoute = createRouter(content.createRoutes(createSandboxState({})));
+  const findRoute = createRouter(contentService.createRoutes(createSandboxState({})));
   const pages = Object.values(webUrls).filter((url) => url.startsWith(BASE_URL));
   expect(pages.filter((url) => !findRoute("GET", new URL(url).pathname))).toEqual([]);
 });
@@ -45,7 +45,7 @@ test("responds with the status of a rule", async () => {
 });
 
 test("shows podcasts to guests, but rejects invalid tokens, and guests who request bookmarks", async () => {
-  const findRoute = createRouter(profile.createRoutes(createSandboxState({})));
+  const findRoute = createRouter(profileService.createRoutes(createSandboxState({})));
   const fetchStatus = async (path: string, authorization?: string) => {
     const route = findRoute("GET", path);
     const headers = authorization ? { authorization } : undefined;

@@ -3,7 +3,7 @@ import type { Server } from "node:http";
 import { createSandboxControl, type SandboxControl } from "./control";
 import { PageNotifier } from "./page/PageNotifier";
 import { createPageServer } from "./page/createPageServer";
-import type { DeviceName } from "./page/devices";
+import type { DeviceType } from "./page/devices";
 import { createSandboxState } from "./sandboxState";
 import { NetworkSimulation } from "./server/NetworkSimulation";
 import { createRequestListener, type LoggedRequest } from "./server/createRequestListener";
@@ -63,7 +63,7 @@ export async function startSandbox({
   const networkSimulation = new NetworkSimulation();
   const requestLog: LoggedRequest[] = [];
   const pageNotifier = new PageNotifier();
-  const settings = { PLATFORM: "android" } as AppSettings & { PLATFORM: DeviceName };
+  const settings = { PLATFORM: "android" } as AppSettings & { PLATFORM: DeviceType };
   const servers: { server: Server; port: number }[] = [];
   /**
    * Tells all open browser tabs whether the simulated network is offline. The control panel refreshes at each of these
@@ -118,14 +118,14 @@ export async function startSandbox({
   });
 
   const pageHandlers = createPageServer({ appLocation, sandboxControl, pageNotifier, settings: () => settings });
-  const pageServer = await listen(pageHandlers.handleRequest, port, listenAddress);
-  pageServer.server.on("upgrade", pageHandlers.handleWebSocket);
-  servers.push(pageServer);
+  const { server: pageServer, port: pagePort } = await listen(pageHandlers.handleRequest, port, listenAddress);
+  pageServer.on("upgrade", pageHandlers.handleWebSocket);
+  servers.push({ server: pageServer, port: pagePort });
 
   return {
     ...sandboxControl,
-    url: `${getOrigin(pageServer.port)}/`,
-    appUrl: `${getOrigin(pageServer.port)}/app`,
+    url: `${getOrigin(pagePort)}/`,
+    appUrl: `${getOrigin(pagePort)}/app`,
     settings,
     async close() {
       pageNotifier.close();

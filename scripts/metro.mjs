@@ -51,15 +51,18 @@ function spawnMetro(port, options, env, stdio) {
   return metro;
 }
 
-/** Prevents Expo from downloading the debugger for phones, and from failing without a network. */
-const browserEnv = { EXPO_OFFLINE: "1", EXPO_UNSTABLE_HEADLESS: "1" };
+/**
+ * Environment variables for Metro when the app runs in a browser. They prevent Expo from downloading the debugger for
+ * phones, and from failing without a network.
+ */
+const metroEnvForBrowsers = { EXPO_OFFLINE: "1", EXPO_UNSTABLE_HEADLESS: "1" };
 
 /** Starts Metro for browsers, unless it already runs for this project. Returns its URL. */
 export async function startMetro() {
   let port = FIRST_PORT;
   while ((await isPortInUse(port)) && !(await isMetroOfThisProject(port))) port++;
   if (!(await isPortInUse(port))) {
-    const { stdout } = spawnMetro(port, [], browserEnv, ["ignore", "pipe", "inherit"]);
+    const { stdout } = spawnMetro(port, [], metroEnvForBrowsers, ["ignore", "pipe", "inherit"]);
     let hiddenOutput = "";
     stdout?.setEncoding("utf8").on("data", (text) => {
       if (hiddenOutput.includes(LAST_HIDDEN_LINE)) process.stdout.write(text);

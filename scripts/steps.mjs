@@ -28,11 +28,11 @@ for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => p
 
 /**
  * Runs a Node script and prints its duration. If the script fails, also prints its output.
- * @param {string} name @param {string[]} nodeArguments @param {{ cwd?: string, env?: Record<string, string> }} [options]
+ * @param {string} stepName @param {string[]} nodeArguments @param {{ cwd?: string, env?: Record<string, string> }} [options]
  * @returns {Promise<boolean>} True if it succeeded.
  */
-export function runStep(name, nodeArguments, { cwd = root, env } = {}) {
-  console.log(`  ${name} …`);
+export function runStep(stepName, nodeArguments, { cwd = root, env } = {}) {
+  console.log(`  ${stepName} …`);
   const startTime = Date.now();
   const childProcess = spawn(process.execPath, nodeArguments, {
     cwd,
@@ -55,7 +55,7 @@ export function runStep(name, nodeArguments, { cwd = root, env } = {}) {
       clearTimeout(timeout);
       runningSteps.delete(childProcess);
       const hasSucceeded = code === 0;
-      console.log(`${hasSucceeded ? "✓" : "✗"} ${name}  ${((Date.now() - startTime) / 1000).toFixed(1)} s`);
+      console.log(`${hasSucceeded ? "✓" : "✗"} ${stepName}  ${((Date.now() - startTime) / 1000).toFixed(1)} s`);
       const lines = output.trimEnd().split("\n");
       if (!hasSucceeded)
         console.log([...(lines.length > MAX_OUTPUT_LINES ? ["…"] : []), ...lines.slice(-MAX_OUTPUT_LINES)].join("\n"));
@@ -66,11 +66,11 @@ export function runStep(name, nodeArguments, { cwd = root, env } = {}) {
 
 /**
  * Builds the app's production bundles.
- * @param {string} name @param {string[]} platforms @param {string} outputFolder @param {string} [sourcesFolder]
+ * @param {string} stepName @param {string[]} platforms @param {string} outputFolder @param {string} [sourcesFolder]
  */
-export const bundle = (name, platforms, outputFolder, sourcesFolder) =>
+export const bundle = (stepName, platforms, outputFolder, sourcesFolder) =>
   runStep(
-    name,
+    stepName,
     [
       "node_modules/expo/bin/cli",
       "export",
@@ -86,9 +86,9 @@ export const bundle = (name, platforms, outputFolder, sourcesFolder) =>
  * @param {string} folderName
  */
 export function copySources(folderName) {
-  const copy = join(tempFolder, folderName);
+  const targetFolder = join(tempFolder, folderName);
   const skippedPaths = /^(node_modules|android|ios|sandbox|journeys|phones|test-results|\.(?!env).*)$/;
-  cpSync(root, copy, { recursive: true, filter: (path) => !skippedPaths.test(relative(root, path)) });
-  symlinkSync(join(root, "node_modules"), join(copy, "node_modules"));
-  return copy;
+  cpSync(root, targetFolder, { recursive: true, filter: (path) => !skippedPaths.test(relative(root, path)) });
+  symlinkSync(join(root, "node_modules"), join(targetFolder, "node_modules"));
+  return targetFolder;
 }

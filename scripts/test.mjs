@@ -11,8 +11,8 @@ const totals = { passed: 0, failed: 0, skipped: 0, flaky: [] };
  * Adds the numbers in a test runner's report to the totals. A runner that fails without reporting a failed test counts
  * as one failed test.
  */
-function addResults(hasSucceeded, reportFile, parseReport) {
-  const results = existsSync(reportFile) ? parseReport(JSON.parse(readFileSync(reportFile, "utf8"))) : {};
+function addResults(hasSucceeded, reportFile, extractResults) {
+  const results = existsSync(reportFile) ? extractResults(JSON.parse(readFileSync(reportFile, "utf8"))) : {};
   const { passed = 0, failed = 0, skipped = 0, flaky = [] } = results;
   totals.passed += passed;
   totals.failed += failed || (hasSucceeded ? 0 : 1);
@@ -39,7 +39,8 @@ async function runJest(name, options) {
 }
 const runUnitTests = () =>
   runJest("unit tests", ["--maxWorkers", "50%", "--testTimeout", "60000", ...(isQuick ? ["--onlyChanged"] : [])]);
-const runPhoneTests = () => runJest("phones", ["-c", "phones/jest.config.js", "--maxWorkers", "2"]);
+/** Renders the whole app with the native code for iOS and for Android. */
+const runNativeRenderTests = () => runJest("phones", ["-c", "phones/jest.config.js", "--maxWorkers", "2"]);
 
 /** Returns the titles of end-to-end tests that failed first and passed when they were retried. */
 const getFlakyTitles = ({ suites = [], specs = [] }) => [
@@ -76,15 +77,19 @@ const generateNativeProjects = () =>
 async function runAllChecks() {
   const buildFolder = join(tempFolder, "app");
   const bundlesPromise = bundle("bundles", ["web", "android", "ios"], buildFolder);
-  const runNativeChecks = async () => [await bundlesPromise, await generateNativeProjects(), await runPhoneTests()];
-  const runSourceChecks = async () => [
+  const runNativeChecks = async () => [
+    await bundlesPromise,
+    await generateNativeProjects(),
+    await runNativeRenderTests(),
+  ];
+  const runOtherChecks = async () => [
     await checkFormat(),
     await checkTypes(),
     await runLint(),
     await runUnitTests(),
     (await bundlesPromise) && (await runJourneys(buildFolder)),
   ];
-  return (await Promise.all([runNativeChecks(), runSourceChecks()])).flat();
+  return (await Promise.all([runNativeChecks(), runOtherChecks()])).flat();
 }
 
 const isInstalled = await runStep("packages", [

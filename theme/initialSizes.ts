@@ -14,5 +14,5 @@ export const { width, height } = Dimensions.get("window");
 const toPoints = createPercentConverter(width);
 export const fontSizes = createFontSizes(toPoints);
 export const typography = createTypography(fonts, fontSizes, commonColors.textColor);
-/** All padding styles by side and size, such as `Custompadding.paddingTopSmall`. */
+/** The app's standard paddings: a style for each side and size, such as `Custompadding.paddingTopSmall`. */
 export const Custompadding = createPaddings(toPoints);

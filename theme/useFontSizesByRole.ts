@@ -6,8 +6,8 @@ import type { FontSizeName } from "./typography";
 export type TextRole = "headline" | "title" | "subtitle" | "text" | "note" | "fieldTitle" | "fieldText";
 type FontSizesByRole = Readonly<Record<TextRole, FontSizeName>>;
 
-/** Font sizes at the text size "Regular", which the user can change in the settings. */
-const regularFontSizes: FontSizesByRole = {
+/** Font sizes for users who haven't changed the text size in the settings: "Regular". */
+const defaultFontSizes: FontSizesByRole = {
   headline: "h3",
   title: "h5",
   subtitle: "h6",
@@ -16,9 +16,12 @@ const regularFontSizes: FontSizesByRole = {
   fieldTitle: "h6",
   fieldText: "h8",
 };
-/** Font sizes at the other text sizes. At "Small", all texts get smaller except those of form fields. */
-const fontSizesByTextSize: Readonly<Record<string, FontSizesByRole>> = {
-  Small: { ...regularFontSizes, headline: "h4", title: "h6", subtitle: "h7", text: "h8", note: "h9" },
+/**
+ * Font sizes for users who have chosen another text size in the settings. With "Small", all texts get smaller except
+ * those of form fields.
+ */
+const fontSizesByUserSetting: Readonly<Record<string, FontSizesByRole>> = {
+  Small: { ...defaultFontSizes, headline: "h4", title: "h6", subtitle: "h7", text: "h8", note: "h9" },
   Large: {
     headline: "h1",
     title: "h3",
@@ -31,8 +34,9 @@ const fontSizesByTextSize: Readonly<Record<string, FontSizesByRole>> = {
 };
 
 /**
- * Returns the font size, such as "h5", for each `TextRole` at the text size that the user has chosen in the settings.
- * `Text` already uses these font sizes, so only other components need this hook.
+ * Returns the font size, such as "h5", for each kind of text (`TextRole`), such as headlines and notes. The font sizes
+ * depend on the text size that the user has chosen in the settings. `Text` already uses these font sizes, so only other
+ * components need this hook.
  */
 export const useFontSizesByRole = () =>
-  lookUp(fontSizesByTextSize, useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" })) ?? regularFontSizes;
+  lookUp(fontSizesByUserSetting, useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" })) ?? defaultFontSizes;

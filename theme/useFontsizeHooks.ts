@@ -9,13 +9,13 @@ import { getNearestTextSize, textSizes } from "./appearance/textSizes";
 const saveSize = (key: "fontDetail" | "readermodefontDetail", value: string) =>
   void deviceStorage.setItem(key, value).catch(() => undefined);
 
-interface TextSizeOptions {
+interface FontsizeHookOptions {
   /** "app" restores the text sizes that are saved on the device. Only `Shell` passes it, when the app starts. */
   type?: "app";
 }
 
 /** Returns the text sizes that the user has chosen, and functions to change them. */
-export function useFontsizeHooks({ type }: TextSizeOptions = {}) {
+export function useFontsizeHooks({ type }: FontsizeHookOptions = {}) {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   /** Text size of the app: "Small", "Regular" or "Large". */
   const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont", default: "Regular" });

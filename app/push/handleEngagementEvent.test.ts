@@ -13,7 +13,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   engagementCalls.length = 0;
 });
-const getLoggedEvents = () => engagementCalls.map(({ given: [eventName] }) => eventName);
+const getLoggedEvents = () => engagementCalls.map(({ args: [eventName] }) => eventName);
 
 test.each([
   [

@@ -2,13 +2,13 @@ import { useEffect } from "react";
 
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { platformName } from "../../platform/device/platformName";
-import { engagementEvents } from "../../platform/vendors/engagementEvents";
+import { engagementEventSource } from "../../platform/vendors/engagementEvents";
 import { handleEngagementEvent } from "./handleEngagementEvent";
 
 /** Starts the engagement SDK and handles its events. */
 export function useMoengagePushNotificationHook() {
   useEffect(() => {
-    const unsubscribe = engagementEvents.subscribe(handleEngagementEvent);
+    const unsubscribe = engagementEventSource.subscribe(handleEngagementEvent);
     MoEngage.init();
     if (platformName === "ios") MoEngage.registerIosForPush();
     return unsubscribe;

@@ -8,7 +8,7 @@ import { mixpanel } from "./mixpanel";
 import { toCrashReport } from "./toCrashReport";
 import { useSyncUserProperties } from "./useSyncUserProperties";
 
-const toTuples = (calls: typeof eventAnalyticsCalls) => calls.map(({ operation, given }) => [operation, ...given]);
+const toTuples = (calls: typeof eventAnalyticsCalls) => calls.map(({ operation, args }) => [operation, ...args]);
 
 beforeEach(() => {
   for (const calls of [eventAnalyticsCalls, productAnalyticsCalls, crashReportCalls]) calls.length = 0;
@@ -34,7 +34,7 @@ test.each<[AnalyticsEventRequest, unknown[], unknown[]]>([
     [["logEvent", "attempt", { subscription_attempt_count: 2 }]],
     [
       ["track", "attempt", { subscription_attempt_count: 2 }],
-      ["incrementPerson", "attempt", 1],
+      ["incrementProfileNumber", "attempt", 1],
     ],
   ],
   [{ type: "appOpen", name: "app_open" }, [["logEvent", "app_open", {}], ["logAppOpen"]], []],

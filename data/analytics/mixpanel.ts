@@ -7,8 +7,8 @@ export const mixpanel = {
   init: () => callProductAnalytics("initialize", MIXPANEL_PROJECT_TOKEN),
   track: (name: string, properties: EventParameters = {}) => callProductAnalytics("track", name, properties),
   people: {
-    increment: (property: string, amount: number) => callProductAnalytics("incrementPerson", property, amount),
-    set: (property: string, value: unknown) => callProductAnalytics("setPerson", property, value),
+    increment: (property: string, amount: number) => callProductAnalytics("incrementProfileNumber", property, amount),
+    set: (property: string, value: unknown) => callProductAnalytics("setProfileProperty", property, value),
   },
   /** Call this on logout, so that later events aren't added to the profile of this user. */
   reset: () => callProductAnalytics("reset"),

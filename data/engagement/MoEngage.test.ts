@@ -15,7 +15,7 @@ const story: CmsStory = {
   "author-name": "Asha Rao",
   slug: "india/river",
 };
-const getCalls = () => engagementCalls.map(({ operation, given }) => [operation, ...given]);
+const getCalls = () => engagementCalls.map(({ operation, args }) => [operation, ...args]);
 
 beforeEach(() => void (engagementCalls.length = 0));
 
@@ -91,11 +91,11 @@ test("sends the user's details once the member service and the profile backend h
   changeStoreState((state) => ({ ...state, axProfile }));
   MoEngage.setUserDetails();
   expect(getCalls()).toEqual([
-    ["setUserFact", "uniqueId", "7"],
-    ["setUserFact", "name", "Asha Devi Rao"],
-    ["setUserFact", "firstName", "Asha"],
-    ["setUserFact", "lastName", "Devi"],
-    ["setUserFact", "email", "asha@example.com"],
+    ["setPredefinedUserAttribute", "uniqueId", "7"],
+    ["setPredefinedUserAttribute", "name", "Asha Devi Rao"],
+    ["setPredefinedUserAttribute", "firstName", "Asha"],
+    ["setPredefinedUserAttribute", "lastName", "Devi"],
+    ["setPredefinedUserAttribute", "email", "asha@example.com"],
     ["setUserAttribute", "created_at", "1970-01-01T00:00:01.000Z"],
     ["setUserAttribute", "login_mediums", "email,google"],
     ["setUserAttribute", "is_subscribed", "true"],

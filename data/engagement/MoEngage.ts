@@ -38,15 +38,15 @@ export class MoEngage {
     const { user, profile } = MoEngage.getUserDetails();
     if (!user.id || !profile.user_id) return;
 
-    callEngagementSdk("setUserFact", "uniqueId", String(user.id));
+    callEngagementSdk("setPredefinedUserAttribute", "uniqueId", String(user.id));
     if (typeof user.name === "string") {
       const [firstName = "", lastName] = user.name.split(" ");
-      callEngagementSdk("setUserFact", "name", user.name);
-      callEngagementSdk("setUserFact", "firstName", firstName);
-      if (lastName) callEngagementSdk("setUserFact", "lastName", lastName);
+      callEngagementSdk("setPredefinedUserAttribute", "name", user.name);
+      callEngagementSdk("setPredefinedUserAttribute", "firstName", firstName);
+      if (lastName) callEngagementSdk("setPredefinedUserAttribute", "lastName", lastName);
     }
-    if (typeof user.email === "string") callEngagementSdk("setUserFact", "email", user.email);
-    if (user["phone-number"]) callEngagementSdk("setUserFact", "contactNumber", user["phone-number"]);
+    if (typeof user.email === "string") callEngagementSdk("setPredefinedUserAttribute", "email", user.email);
+    if (user["phone-number"]) callEngagementSdk("setPredefinedUserAttribute", "contactNumber", user["phone-number"]);
 
     const setAttribute = MoEngage.setCustomUserAttribute;
     const createdAt = user["created-at"] && toIsoString(user["created-at"]);

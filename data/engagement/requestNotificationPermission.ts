@@ -7,5 +7,5 @@ export async function requestNotificationPermission() {
   const isGranted = await requestAndroidNotificationPermission().catch(() => undefined);
   if (isGranted === undefined) return;
   MoEngage.setCustomUserAttribute("notification_permission", isGranted);
-  if (isGranted) callEngagementSdk("pushPermissionGranted");
+  if (isGranted) callEngagementSdk("reportPushPermission");
 }

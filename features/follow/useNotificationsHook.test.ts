@@ -38,6 +38,6 @@ test.each([
     ]);
     await act(() => request.respond({ data: { message: "Saved", data: {} } }));
     expect(getFirstItems()).toEqual(listEndpoints.map(() => ({ [idField]: 7, is_followed: true })));
-    expect(eventAnalyticsCalls.at(-1)?.given[0]).toBe(expectedEventName);
+    expect(eventAnalyticsCalls.at(-1)?.args[0]).toBe(expectedEventName);
   },
 );

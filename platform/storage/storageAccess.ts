@@ -8,7 +8,10 @@ interface PromptButton {
 }
 
 export interface StorageAccess {
-  /** Required before the first download on Android: a folder on newer versions, a permission on older ones. */
+  /**
+   * What the app needs from the user before the first download on Android: they pick a folder on newer versions, and
+   * grant a permission on older ones.
+   */
   requiredAccess: "folder" | "permission" | null;
   /** Resolves to true if the user has selected a folder. */
   pickFolder(): Promise<boolean>;
@@ -17,6 +20,7 @@ export interface StorageAccess {
   showPrompt(title: string, text: string, buttons: readonly PromptButton[]): void;
 }
 
+/** Returns "folder" if the user must pick a folder for downloads, or "permission" if they must grant one. */
 function getRequiredAccess() {
   if (Platform.OS !== "android") return null;
   return Platform.Version >= 30 ? "folder" : "permission";

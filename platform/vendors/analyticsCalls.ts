@@ -19,9 +19,9 @@ export interface ProductAnalyticsOperations {
   initialize: [projectToken: string];
   track: [name: string, properties: EventParameters];
   /** Adds the amount to a number in the current user's profile. */
-  incrementPerson: [property: string, amount: number];
+  incrementProfileNumber: [property: string, amount: number];
   /** Sets one property of the current user's profile. */
-  setPerson: [property: string, value: unknown];
+  setProfileProperty: [property: string, value: unknown];
   /** Stops adding events to the profile of the current user. Called on logout. */
   reset: [];
 }

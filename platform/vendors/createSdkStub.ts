@@ -8,5 +8,5 @@ export const createSdkStub =
   }: SdkStubOptions): CallSdk<Operations> =>
   (operation, ...args) => {
     if (!calls.length) console.info(`The ${name} SDK isn't installed: its calls aren't sent.`);
-    recordCall(calls, { operation, given: args });
+    recordCall(calls, { operation, args });
   };

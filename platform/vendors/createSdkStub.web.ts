@@ -40,10 +40,10 @@ export const createSdkStub = (<Operations extends Record<keyof Operations, reado
   if (url) connectivity.subscribe(sendUnsentCalls);
 
   return (operation, ...args) => {
-    const call = { operation, given: args };
-    recordCall(calls, call);
+    recordCall(calls, { operation, args });
     if (!url) return;
-    unsentCalls = [...unsentCalls, JSON.stringify(call)];
+    // The sandbox expects the arguments as `given`.
+    unsentCalls = [...unsentCalls, JSON.stringify({ operation, given: args })];
     void sendUnsentCalls();
   };
 }) satisfies typeof native;

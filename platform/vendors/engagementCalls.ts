@@ -13,18 +13,21 @@ export interface EngagementOperations {
   /** Registers the phone for push notifications. iOS only. */
   registerForPush: [];
   /** Reports that the user has allowed notifications. Android only. */
-  pushPermissionGranted: [];
+  reportPushPermission: [];
   logout: [];
   /** Sets a user attribute that the SDK predefines. For all others, use `setUserAttribute`. */
-  setUserFact: [fact: "uniqueId" | "name" | "firstName" | "lastName" | "email" | "contactNumber", value: string];
+  setPredefinedUserAttribute: [
+    name: "uniqueId" | "name" | "firstName" | "lastName" | "email" | "contactNumber",
+    value: string,
+  ];
   /** Sets a custom user attribute. */
   setUserAttribute: [name: string, value: unknown];
   trackEvent: [name: string, properties: EventProperties];
-  /** Only campaigns for these screens may appear in the app. */
+  /** Tells the SDK which screens are open (the "context"). Only campaigns for these screens may appear in the app. */
   setCurrentContext: [screens: readonly string[]];
   /** Allows the SDK to show campaigns in the app. */
   showInApp: [];
-  /** Undoes `setCurrentContext`. */
+  /** Tells the SDK that the screens passed to `setCurrentContext` are no longer open. */
   resetCurrentContext: [];
 }
 

@@ -8,7 +8,7 @@ export type EngagementEvent =
   /** `action` is what a tap on the campaign does, such as opening a screen. */
   | { name: "inAppCampaignShown" | "inAppCampaignClicked" | "inAppCampaignDismissed"; action: JsonObject };
 
-export interface EngagementEvents {
+export interface EngagementEventSource {
   /**
    * Calls the listener with each event. If the user has launched the app by tapping a push notification, also reports
    * that tap. Returns an unsubscribe function.
@@ -17,4 +17,4 @@ export interface EngagementEvents {
 }
 
 /** Replace this with the events of the real engagement SDK. Until it is installed, there are no events. */
-export const engagementEvents: EngagementEvents = { subscribe: () => () => undefined };
+export const engagementEventSource: EngagementEventSource = { subscribe: () => () => undefined };

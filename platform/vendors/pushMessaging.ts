@@ -76,8 +76,8 @@ export const pushMessaging: PushMessaging = {
       listener(toPushMessage(notification));
     };
     const subscription = Notifications.addNotificationResponseReceivedListener(handleTap);
-    const launchTap = Notifications.getLastNotificationResponse();
-    if (launchTap) handleTap(launchTap);
+    const tapThatLaunchedApp = Notifications.getLastNotificationResponse();
+    if (tapThatLaunchedApp) handleTap(tapThatLaunchedApp);
     return () => subscription.remove();
   },
 };

@@ -7,8 +7,7 @@ export type CallSdk<Operations extends Record<keyof Operations, readonly unknown
 /** A call that the app has made to a vendor SDK. */
 export interface SdkCall {
   operation: PropertyKey;
-  /** Arguments of the call. The sandbox expects this field name. */
-  given: readonly unknown[];
+  args: readonly unknown[];
 }
 
 /** Options of `createSdkStub`, which replaces a vendor SDK that isn't installed. */

@@ -127,13 +127,12 @@ function renderDocument({
 }: DocumentContent) {
   const renderRow = (cells: readonly string[], tag: string) =>
     `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join("")}</tr>`;
-  const firstRowIndices = rows.length
-    ? createRows(Math.ceil(rows.length / rowsPerPage), (i) => [String(i * rowsPerPage)])
-    : [];
-  const tables = firstRowIndices.map(
-    ([firstRowIndex]) =>
+  const pageCount = rows.length ? Math.ceil(rows.length / rowsPerPage) : 0;
+  const tables = Array.from(
+    { length: pageCount },
+    (_, pageIndex) =>
       `<table>${renderRow(columns, "th")}${rows
-        .slice(Number(firstRowIndex), Number(firstRowIndex) + rowsPerPage)
+        .slice(pageIndex * rowsPerPage, (pageIndex + 1) * rowsPerPage)
         .map((row) => renderRow(row, "td"))
         .join("")}</table>`,
   );

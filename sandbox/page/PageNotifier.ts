@@ -13,11 +13,11 @@ export class PageNotifier {
   private sockets = new Set<Duplex>();
 
   accept(request: IncomingMessage, socket: Duplex, firstMessage: string) {
-    const acceptHash = createHash("sha1")
+    const acceptHeader = createHash("sha1")
       .update(`${request.headers["sec-websocket-key"]}${HANDSHAKE_GUID}`)
       .digest("base64");
     socket.write(
-      `HTTP/1.1 101 Switching Protocols\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Accept: ${acceptHash}\r\n\r\n`,
+      `HTTP/1.1 101 Switching Protocols\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Accept: ${acceptHeader}\r\n\r\n`,
     );
     this.sockets.add(socket);
     socket.on("data", () => socket.end()); // pages send nothing but the frame that closes the connection

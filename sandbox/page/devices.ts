@@ -22,4 +22,4 @@ export const devices = {
   ipad: { width: 820, height: 1180, top: 24, bottom: 20, navigation: createHomeIndicatorMask(290, "66%") },
 } as const;
 
-export type DeviceName = keyof typeof devices;
+export type DeviceType = keyof typeof devices;

@@ -1,11 +1,11 @@
 /** @import { PushMessage } from "../../platform/vendors/pushMessaging" */
 /** @import { EngagementEvent } from "../../platform/vendors/engagementEvents" */
-/** @import { DeviceName } from "./devices" */
+/** @import { DeviceType } from "./devices" */
 
 /**
  * Returns the event that the engagement SDK reports for a tapped push notification. Its payload differs by platform.
  * @param {PushMessage} message
- * @param {DeviceName} device
+ * @param {DeviceType} device
  * @returns {EngagementEvent}
  */
 export const toPushClickEvent = ({ data }, device) => ({

@@ -102,7 +102,7 @@ byId("message").addEventListener("submit", async (event) => {
   else if (!(await control.deliver(message))) showStatus("Not sent: log in and allow notifications first");
 });
 byId("allowed").addEventListener("change", async ({ target }) => {
-  await control.allowMessages(target.checked);
+  await control.allowPushNotifications(target.checked);
   openApp();
 });
 
@@ -193,7 +193,7 @@ function showRequests(requests) {
 }
 
 async function refresh() {
-  const { network, platform, orientation, allowsMessages, emails, charges, events, requests } =
+  const { network, platform, orientation, allowsPushNotifications, emails, charges, events, requests } =
     await control.overview();
   const networkName = network.offline ? "offline" : network.delay ? "slow" : "online";
   document.querySelector(`[value=${networkName}]`).checked = true;
@@ -202,7 +202,7 @@ async function refresh() {
   const { width, height } = devices[platform];
   deviceSize = orientation === "landscape" ? { width: height, height: width } : { width, height };
   fitDevice();
-  byId("allowed").checked = allowsMessages;
+  byId("allowed").checked = allowsPushNotifications;
   showList(
     "emails",
     emails.map(createEmailRow),

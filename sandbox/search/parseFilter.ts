@@ -40,8 +40,8 @@ export function parseFilter(expression: string): Filter {
 
   function parseCondition(): Filter {
     if (takeIfNext("NOT")) {
-      const negatedFilter = parseCondition();
-      return (record) => !negatedFilter(record);
+      const filterToNegate = parseCondition();
+      return (record) => !filterToNegate(record);
     }
     if (takeIfNext("(")) {
       const innerFilter = parseOr();
@@ -62,11 +62,11 @@ export function parseFilter(expression: string): Filter {
   function parseOperands(
     parseOperand: () => Filter,
     operator: string,
-    combine: (filters: Filter[], record: FilterableRecord) => boolean,
+    matchesFilters: (filters: Filter[], record: FilterableRecord) => boolean,
   ): Filter {
     const filters = [parseOperand()];
     while (takeIfNext(operator)) filters.push(parseOperand());
-    return (record) => combine(filters, record);
+    return (record) => matchesFilters(filters, record);
   }
   const parseAnd = () =>
     parseOperands(parseCondition, "AND", (filters, record) => filters.every((filter) => filter(record)));

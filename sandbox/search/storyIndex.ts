@@ -30,6 +30,7 @@ const searchIndex = new MiniSearch<CmsStory>({
 searchIndex.addAll(content.stories);
 
 const getPublishTime = (story: CmsStory) => Number(story["first-published-at"] ?? 0);
+/** Sorts the newest story first. */
 export const compareByDate = (a: CmsStory, b: CmsStory) => getPublishTime(b) - getPublishTime(a);
 export const storiesNewestFirst = [...content.stories].sort(compareByDate);
 const storyById = new Map(storiesNewestFirst.map((story) => [story.id, story]));

@@ -19,7 +19,7 @@ export interface ResponseRule extends RequestFilter {
   body?: unknown;
   /** Additional response headers. They are also added to responses that the service creates. */
   headers?: Readonly<Record<string, string>>;
-  /** If true, the request never gets a response. */
+  /** True to simulate a silent server: the request never gets a response. */
   silent?: boolean;
 }
 

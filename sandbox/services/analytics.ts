@@ -12,7 +12,7 @@ const standardEvents = {
   logShare: "share",
 };
 
-export const eventAnalytics: Service = {
+export const eventAnalyticsService: Service = {
   name: "eventAnalytics",
   isHiddenInPanel: true,
   createSettings: (origin) => ({ EVENT_ANALYTICS_BASE_URL: origin }),
@@ -24,9 +24,10 @@ export const eventAnalytics: Service = {
 };
 
 /**
- * Receives the same events as `eventAnalytics`. Doesn't record them, because the control panel would show them twice.
+ * Receives the same events as `eventAnalyticsService`. Doesn't record them, because the control panel would show them
+ * twice.
  */
-export const productAnalytics: Service = {
+export const productAnalyticsService: Service = {
   name: "productAnalytics",
   isHiddenInPanel: true,
   createSettings: (origin) => ({
@@ -36,7 +37,7 @@ export const productAnalytics: Service = {
   createRoutes: createSdkCallRoutes("productAnalytics", () => null),
 };
 
-export const crashReports: Service = {
+export const crashReportsService: Service = {
   name: "crashReports",
   isHiddenInPanel: true,
   createSettings: (origin) => ({ CRASH_REPORTS_BASE_URL: origin }),

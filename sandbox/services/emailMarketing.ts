@@ -6,7 +6,7 @@ import { toPlainObject, toText, type Service } from "../server/service";
  * Sends emails that remind users of live events. In production, a proxy between the app and this service adds the API
  * key.
  */
-export const emailMarketing: Service = {
+export const emailMarketingService: Service = {
   name: "emailMarketing",
   createSettings: (origin) => ({
     SEND_GRID_BASE_URL: `${origin}/`,

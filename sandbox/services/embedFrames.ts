@@ -12,7 +12,7 @@ const frameScript = `<script>
  * Serves the frames for third-party embeds in the web build. They come from a separate origin, so that embeds can't
  * access the app's data.
  */
-export const embedFrames: Service = {
+export const embedFramesService: Service = {
   name: "embedFrames",
   isHiddenInPanel: true,
   createSettings: (origin) => ({

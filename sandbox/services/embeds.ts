@@ -23,8 +23,9 @@ export const rewriteEmbedUrls = (markup: string, { OTHER_SITES_BASE_URL }: AppSe
     markup,
   );
 
-const convertBase64Text = (encoded: string, convert: (text: string) => string) =>
-  Buffer.from(convert(Buffer.from(encoded, "base64").toString("utf8")), "utf8").toString("base64");
+/** Decodes a text, changes it with `edit`, and encodes it again. */
+const editBase64Text = (encoded: string, edit: (text: string) => string) =>
+  Buffer.from(edit(Buffer.from(encoded, "base64").toString("utf8")), "utf8").toString("base64");
 
 /**
  * Replaces the URLs of the embeds in a JSON response with those of the sandbox. The markup of embeds is Base64-encoded.
@@ -33,8 +34,7 @@ export const rewriteEncodedEmbeds = (json: string, settings: AppSettings) =>
   json
     .replace(
       /"embed-js":"([^"]+)"/g,
-      (_, encoded: string) =>
-        `"embed-js":"${convertBase64Text(encoded, (markup) => rewriteEmbedUrls(markup, settings))}"`,
+      (_, encoded: string) => `"embed-js":"${editBase64Text(encoded, (markup) => rewriteEmbedUrls(markup, settings))}"`,
     )
     .replace(/"embed-url":"([^"]+)"/g, (_, url: string) => `"embed-url":"${rewriteEmbedUrls(url, settings)}"`);
 

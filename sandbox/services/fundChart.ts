@@ -1,7 +1,7 @@
 import { htmlResponse } from "../server/responses";
 import type { ServiceRequest } from "../server/service";
 
-/** Spending of the legal fund in lakhs of rupees, by year. */
+/** Spending of the legal fund by year, in lakhs of rupees. One lakh is 100,000. */
 const lakhsByYear = [
   ["2022", 9],
   ["2023", 14],
@@ -9,8 +9,8 @@ const lakhsByYear = [
   ["2025", 31],
   ["2026", 47],
 ] as const;
-/** Amount at the top of the chart's scale. */
-const MAX_LAKHS = 50;
+/** Amount at the top of the chart's scale, in lakhs of rupees. */
+const CHART_MAX_LAKHS = 50;
 
 const themes = {
   light: { background: "#fff", text: "#222", secondaryText: "#666", bar: "#c8102e" },
@@ -22,7 +22,7 @@ export function handleFundChartPage({ params }: ServiceRequest) {
   const theme = themes[params.theme === "dark" ? "dark" : "light"];
   const bars = lakhsByYear.map(
     ([year, lakhs]) =>
-      `<li><b>${lakhs}</b><i style="height:${(lakhs / MAX_LAKHS) * 150}px"></i><span>${year}</span></li>`,
+      `<li><b>${lakhs}</b><i style="height:${(lakhs / CHART_MAX_LAKHS) * 150}px"></i><span>${year}</span></li>`,
   );
   return htmlResponse({
     title: "What the legal fund paid for lawyers",

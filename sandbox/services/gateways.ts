@@ -63,11 +63,11 @@ const LATE_PAYMENT_DELAY_MS = 6000;
 
 const createRoutes = ({ charges }: SandboxState) => {
   /**
-   * Redirects the user back to the website on which they started to pay, for example to sponsor students. Payments that
-   * start in the app don't use this function. The sandbox doesn't simulate what the website delivers, so a paid order
-   * counts as fulfilled immediately.
+   * Ends a payment that the user has started on the website, for example to sponsor students: captures the payment if
+   * the user has paid, and redirects them back to the website. The sandbox doesn't simulate what the website delivers,
+   * so a paid order counts as fulfilled immediately.
    */
-  function redirectToWebsite(
+  function finishWebsitePayment(
     payment: Payment,
     { success_url = "", cancel_url = "" }: ServiceRequest["query"],
     isPaid: boolean,
@@ -99,7 +99,7 @@ const createRoutes = ({ charges }: SandboxState) => {
     "POST /:provider": (request: ServiceRequest) => {
       const { payment } = getRequestedPayment(request);
       const pressedButton = new URLSearchParams(toText(request.body)).get("answer") ?? "";
-      if (request.query.success_url) return redirectToWebsite(payment, request.query, pressedButton !== "cancel");
+      if (request.query.success_url) return finishWebsitePayment(payment, request.query, pressedButton !== "cancel");
       if (pressedButton === "cancel") return redirectToApp(request.query, { status: "cancelled" });
       if (pressedButton === "refuse")
         return redirectToApp(request.query, { status: "failed", message: "Your bank declined the payment" });
@@ -120,7 +120,7 @@ const createRoutes = ({ charges }: SandboxState) => {
 };
 
 /** Payment pages of the card gateway, the UPI gateway and PayPal. */
-export const gateways: Service = {
+export const gatewaysService: Service = {
   name: "gateways",
   createSettings: (origin) => ({
     PAYMENT_GATEWAYS_BASE_URL: origin,

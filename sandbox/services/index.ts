@@ -1,47 +1,47 @@
 import type { Service } from "../server/service";
-import { crashReports, eventAnalytics, productAnalytics } from "./analytics";
-import { content } from "./content";
-import { emailMarketing } from "./emailMarketing";
-import { embedFrames } from "./embedFrames";
-import { engagement } from "./engagement";
-import { gateways } from "./gateways";
-import { members } from "./members";
-import { messaging } from "./messaging";
-import { otherSites } from "./otherSites";
-import { pictures } from "./pictures";
-import { podcastHost } from "./podcastHost";
-import { preferences } from "./preferences";
-import { profile } from "./profile";
-import { searchIndex } from "./searchIndex";
-import { signIn } from "./signIn";
-import { store } from "./store";
-import { students } from "./students";
-import { subscriptions } from "./subscriptions";
-import { transcripts } from "./transcripts";
-import { videoPlatform } from "./videoPlatform";
+import { crashReportsService, eventAnalyticsService, productAnalyticsService } from "./analytics";
+import { contentService } from "./content";
+import { emailMarketingService } from "./emailMarketing";
+import { embedFramesService } from "./embedFrames";
+import { engagementService } from "./engagement";
+import { gatewaysService } from "./gateways";
+import { membersService } from "./members";
+import { messagingService } from "./messaging";
+import { otherSitesService } from "./otherSites";
+import { picturesService } from "./pictures";
+import { podcastHostingService } from "./podcastHosting";
+import { preferencesService } from "./preferences";
+import { profileService } from "./profile";
+import { searchIndexService } from "./searchIndex";
+import { signInService } from "./signIn";
+import { storeService } from "./store";
+import { studentVerificationService } from "./studentVerification";
+import { subscriptionsService } from "./subscriptions";
+import { transcriptsService } from "./transcripts";
+import { videoPlatformService } from "./videoPlatform";
 
 /** Add new services at the end: the order determines the port of each service (see `FIRST_PORT`). */
 export const services: readonly Service[] = [
-  content,
-  members,
-  profile,
-  subscriptions,
-  preferences,
-  pictures,
-  engagement,
-  eventAnalytics,
-  productAnalytics,
-  crashReports,
-  signIn,
-  searchIndex,
-  podcastHost,
-  transcripts,
-  embedFrames,
-  otherSites,
-  videoPlatform,
-  emailMarketing,
-  students,
-  gateways,
-  store,
-  messaging,
+  contentService,
+  membersService,
+  profileService,
+  subscriptionsService,
+  preferencesService,
+  picturesService,
+  engagementService,
+  eventAnalyticsService,
+  productAnalyticsService,
+  crashReportsService,
+  signInService,
+  searchIndexService,
+  podcastHostingService,
+  transcriptsService,
+  embedFramesService,
+  otherSitesService,
+  videoPlatformService,
+  emailMarketingService,
+  studentVerificationService,
+  gatewaysService,
+  storeService,
+  messagingService,
 ];

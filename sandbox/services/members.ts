@@ -20,6 +20,7 @@ export const toMemberRecord = (account: Account) => ({
   "created-at": account.createdAt,
 });
 
+/** Responses to logins and profile changes contain the verification status a second time, with an underscore. */
 const toUserRecord = (account: Account) => ({
   ...toMemberRecord(account),
   verification_status: account.verificationMethod,
@@ -28,9 +29,9 @@ const toUserRecord = (account: Account) => ({
 const isValidEmail = (email: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
 
 function createRoutes({ accounts, emails }: SandboxState) {
-  const codesByEmail = new Map<string, string>();
+  const oneTimePasswordsByEmail = new Map<string, string>();
 
-  const loginResponse = (account: Account, status = 200) =>
+  const createLoginResponse = (account: Account, status = 200) =>
     Response.json(
       { message: "Success", data: { user: toUserRecord(account) } },
       { status, headers: { "set-cookie": accounts.createSessionCookie(account) } },
@@ -42,10 +43,10 @@ function createRoutes({ accounts, emails }: SandboxState) {
     return account;
   }
 
-  /** Returns true if the code is correct. Each code works only once. */
+  /** Returns true if the one-time password is correct. Each one works only once. */
   function redeemCode(email: string, code: unknown) {
-    const isCorrect = codesByEmail.get(email) === toText(code);
-    if (isCorrect) codesByEmail.delete(email);
+    const isCorrect = oneTimePasswordsByEmail.get(email) === toText(code);
+    if (isCorrect) oneTimePasswordsByEmail.delete(email);
     return isCorrect;
   }
 
@@ -55,7 +56,7 @@ function createRoutes({ accounts, emails }: SandboxState) {
       if (!toText(name) || !isValidEmail(toText(email)) || toText(password).length < 8)
         return errorResponse(400, "Please enter your name, email address and a password of at least 8 characters");
       if (accounts.findByEmail(toText(email))) return errorResponse(409, "Email already exists");
-      return loginResponse(
+      return createLoginResponse(
         accounts.create({ name: toText(name), email: toText(email), password: toText(password) }),
         201,
       );
@@ -65,7 +66,9 @@ function createRoutes({ accounts, emails }: SandboxState) {
       const { email, password } = toPlainObject(body);
       const account = accounts.findByEmail(toText(email));
       if (!account) return errorResponse(404, "User not found");
-      return account.password === password ? loginResponse(account) : errorResponse(401, "Wrong email or password");
+      return account.password === password
+        ? createLoginResponse(account)
+        : errorResponse(401, "Wrong email or password");
     },
 
     "POST /api/auth/v1/login/:provider": ({ body, params }: ServiceRequest) => {
@@ -78,14 +81,14 @@ function createRoutes({ accounts, emails }: SandboxState) {
       const account =
         accounts.findByEmail(profile.email) ?? accounts.create({ name, email: profile.email, password: randomUUID() });
       if (profile.isVerified) account.verificationMethod ??= profile.provider;
-      return loginResponse(account);
+      return createLoginResponse(account);
     },
 
     "POST /api/auth/v1/users/send-otp": ({ body }: ServiceRequest) => {
       const account = accounts.findByEmail(toText(toPlainObject(body).email));
       if (!account) return errorResponse(404, "User not found");
       const code = String(Math.floor(10_000 + Math.random() * 90_000));
-      codesByEmail.set(account.email, code);
+      oneTimePasswordsByEmail.set(account.email, code);
       emails.push({ to: account.email, subject: "Your one-time password", code });
       return Response.json({ message: "OTP sent", data: {} });
     },
@@ -95,7 +98,7 @@ function createRoutes({ accounts, emails }: SandboxState) {
       const { otp, user } = toPlainObject(request.body);
       if (!redeemCode(account.email, otp)) return errorResponse(400, "Invalid OTP");
       account.verificationMethod = toText(toPlainObject(user)["verification-status"]) || account.verificationMethod;
-      return loginResponse(account);
+      return createLoginResponse(account);
     },
 
     "POST /api/auth/v1/users/reset-password": ({ body }: ServiceRequest) => {
@@ -144,7 +147,8 @@ function createRoutes({ accounts, emails }: SandboxState) {
   };
 }
 
-export const members: Service = {
+/** Imitates the member service, which handles logins, passwords and the data of user accounts. */
+export const membersService: Service = {
   name: "members",
   createSettings: (origin) => ({
     AUTH_BASE_URL: origin,

@@ -15,7 +15,7 @@ export const createPushMessageState = () => ({
  * Delivers push notifications to the web build. When there are new notifications, a script that the sandbox adds to the
  * app's page dispatches an event. The app then fetches the notifications from this service.
  */
-export const messaging: Service = {
+export const messagingService: Service = {
   name: "messaging",
   createSettings: (origin) => ({
     MESSAGING_BASE_URL: origin,

@@ -5,23 +5,21 @@ import { createPageHandler } from "./content/pages";
 import { createEmbedRoutes } from "./embeds";
 import { chartRoutes } from "./visualisations";
 
-/**
- * Kestoria's profiles on social networks and other sites. Each path starts with the site's name: "youtube/kestoria".
- */
-const kestoriaProfiles: Routes = Object.fromEntries(
+/** Kestoria's pages on social networks and other sites. Each path starts with the site's name: "youtube/kestoria". */
+const kestoriaPages: Routes = Object.fromEntries(
   Object.values(externalPages)
-    .filter((profilePath) => profilePath !== externalPages.people)
-    .map((profilePath) => [
-      `GET /${profilePath}`,
+    .filter((pagePath) => pagePath !== externalPages.people)
+    .map((pagePath) => [
+      `GET /${pagePath}`,
       createPageHandler(
         "Kestoria",
-        `<p>The outlet’s page at ${profilePath.split("/")[0] ?? ""}. Nothing new since yesterday.</p>`,
+        `<p>The outlet’s page at ${pagePath.split("/")[0] ?? ""}. Nothing new since yesterday.</p>`,
       ),
     ]),
 );
 
 /** Sites that don't belong to Kestoria: embedded content and social networks. */
-export const otherSites: Service = {
+export const otherSitesService: Service = {
   name: "otherSites",
   createSettings: (origin) => ({
     OTHER_SITES_BASE_URL: origin,
@@ -32,7 +30,7 @@ export const otherSites: Service = {
   createRoutes: ({ settings }) => ({
     ...createEmbedRoutes(settings),
     ...chartRoutes,
-    ...kestoriaProfiles,
+    ...kestoriaPages,
 
     "GET /people/:name": ({ params: { name = "" } }) => {
       const author = content.authors.find(({ slug }) => slug === name || slug?.replace("-", "") === name);

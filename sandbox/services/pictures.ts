@@ -9,11 +9,13 @@ import type { Service } from "../server/service";
 
 const picturesFolder = join(__dirname, "../pictures");
 const tierBadgesFolder = join(__dirname, "../tiers/files");
-const readAloudFolder = join(__dirname, "../readAloud/files");
+const storyAudioFolder = join(__dirname, "../readAloud/files");
 const pathsByKey = new Map([
   ...Object.values(pictureIndex).map(({ key, file }) => [key, join(picturesFolder, file)] as const),
   ...readdirSync(tierBadgesFolder).map((file) => [tierImagesFolder + file, join(tierBadgesFolder, file)] as const),
-  ...readdirSync(readAloudFolder).map((file) => [`kestoria/read-aloud/${file}`, join(readAloudFolder, file)] as const),
+  ...readdirSync(storyAudioFolder).map(
+    (file) => [`kestoria/read-aloud/${file}`, join(storyAudioFolder, file)] as const,
+  ),
 ]);
 
 const toStoredFile = (bytes: Uint8Array, mimeType: string) => ({
@@ -23,7 +25,7 @@ const toStoredFile = (bytes: Uint8Array, mimeType: string) => ({
 });
 
 /** The media server. Serves images, and the audio versions of stories, by their key. */
-export const pictures: Service = {
+export const picturesService: Service = {
   name: "pictures",
   isHiddenInPanel: true,
   createSettings: (origin) => ({

@@ -14,7 +14,7 @@ const allowedValues: { readonly [Name in keyof AppearanceSettings]: readonly App
 };
 
 /** Stores the user's appearance settings for all their devices. */
-export const preferences: Service = {
+export const preferencesService: Service = {
   name: "preferences",
   createSettings: (origin) => ({ PREFERENCES_BASE_URL: origin }),
   createRoutes: () => {

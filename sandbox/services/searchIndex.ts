@@ -109,7 +109,7 @@ const hasValidKey = ({ query, headers }: ServiceRequest) => {
 };
 
 /** The service that searches Kestoria's stories. */
-export const searchIndex: Service = {
+export const searchIndexService: Service = {
   name: "searchIndex",
   createSettings: (origin) => ({
     SEARCH_INDEX_BASE_URL: origin,

@@ -55,7 +55,8 @@ const createRoutes = ({ accounts }: SandboxState) => ({
 const createGoogleClientId = (project: string) =>
   `${project}-0123456789abcdef0123456789sample.apps.googleusercontent.com`;
 
-export const signIn: Service = {
+/** Imitates the login services of Google, Facebook and Apple. */
+export const signInService: Service = {
   name: "signIn",
   createSettings: (origin) => ({
     SIGN_IN_BASE_URL: origin,

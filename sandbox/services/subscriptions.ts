@@ -211,7 +211,7 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
 }
 
 /** The service that imitates the subscription platform: plans, purchases and the subscriptions of each user. */
-export const subscriptions: Service = {
+export const subscriptionsService: Service = {
   name: "subscriptions",
   createSettings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: apiKey }),
   createRoutes,

@@ -4,7 +4,7 @@ import type { Service } from "../server/service";
 import { rewriteEmbedUrls } from "./embeds";
 
 /** Transcripts of podcast episodes. */
-export const transcripts: Service = {
+export const transcriptsService: Service = {
   name: "transcripts",
   createSettings: (origin) => ({
     TRANSCRIPTS_BASE_URL: origin,

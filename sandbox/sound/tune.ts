@@ -42,8 +42,8 @@ export function createTune(name: string): Int16Array {
       const beat = bar * BEATS_PER_BAR + i;
       const startSeconds = beat * BEAT_SECONDS;
       if (i % 4 === 0)
-        for (const interval of [-12, -5, 0])
-          addPluckedNote(tune, startSeconds, toFrequency(transposition + rootNote + interval), 0.14);
+        for (const semitonesFromRoot of [-12, -5, 0])
+          addPluckedNote(tune, startSeconds, toFrequency(transposition + rootNote + semitonesFromRoot), 0.14);
       const note = scale[Math.floor(seededRandom(name, beat) * scale.length)] ?? 0;
       if (seededRandom(name, beat + 100) < 0.8)
         addPluckedNote(tune, startSeconds, toFrequency(transposition + note + 12), 0.2);

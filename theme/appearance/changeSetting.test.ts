@@ -46,7 +46,7 @@ async function startApp(storedValues: Partial<Record<StoredKey, string>> = {}) {
 
 const getAppearance = () => appAccessSettings.get().appAppearance;
 const getStoredValues = (...keys: StoredKey[]) => Promise.all(keys.map(deviceStorage.getItem));
-const getLastEvent = () => engagementCalls.at(-1)?.given;
+const getLastEvent = () => engagementCalls.at(-1)?.args;
 
 afterEach(async () => {
   for (const request of backend.received) await request.respond({ data: { code: 900, data: null } });

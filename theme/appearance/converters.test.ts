@@ -30,6 +30,9 @@ test.each([
   ["system", "none", "light", "LIGHT"],
   ["system", "tritanopia", undefined, undefined],
   [undefined, "tritanopia", "dark", undefined],
-] as const)("mode %p and filter %p on a phone that says %p: %p", (colorMode, disabilityFilter, scheme, palette) => {
-  expect(getPaletteName({ colorMode, disabilityFilter }, scheme)).toBe(palette);
-});
+] as const)(
+  "colour mode %p and colour-blindness filter %p on a phone that says %p: %p",
+  (colorMode, disabilityFilter, scheme, palette) => {
+    expect(getPaletteName({ colorMode, disabilityFilter }, scheme)).toBe(palette);
+  },
+);

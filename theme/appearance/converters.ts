@@ -19,7 +19,10 @@ const createConverter =
 export const getCurrColorIndex = createConverter({ dark: 0, light: 1, system: 2 }, 1);
 /** Returns the English label of the colour mode. */
 export const getCurrColorLabel = createConverter({ dark: "Dark", light: "Light", system: "System" }, "Light");
-/** Returns the label of the colour-blindness filter ("access color"). Despite its name, it returns no index. */
+/**
+ * Returns the label of the colour-blindness filter. "Access color" is short for "accessibility colour". Despite the
+ * name, the result is no index.
+ */
 export const getCurrAccessColorIndex = createConverter(
   { protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
   "none",

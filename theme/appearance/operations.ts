@@ -35,7 +35,7 @@ export const useChangeProductHook: SettingHook<{ _onChangeProduct(choice: { valu
 interface ColorChoice {
   /** Label of the colour-blindness filter. */
   value: string;
-  /** 0: dark, 1: light, 2: system. */
+  /** Index of the colour mode: 0 for dark, 1 for light, 2 for system. */
   selectedcolorIndex: number;
   /** Not used. Only declared because other projects pass it. */
   setDefaultTheme?: unknown;
@@ -67,19 +67,19 @@ export const useColorModeHooks: SettingHook<{ handleColorModeChange(label: strin
 /** Returns a function that turns the dyslexia-friendly font on or off. */
 export const useDyslexiaModeHooks: SettingHook<{
   /**
-   * `choice` is true or "system" to turn the font on, or false to turn it off. `setIsFontOff` receives true if the font
-   * is now off. `onSaved` is called when the setting is saved.
+   * `shouldUseFont` is true or "system" to turn the font on, or false to turn it off. `setIsDyslexiaFontOff` receives
+   * true if the font is now off. `onSaved` is called when the setting is saved.
    */
   handleDyslexiaModeChange(
-    choice: boolean | "system",
-    setIsFontOff?: (isFontOff: boolean) => void,
+    shouldUseFont: boolean | "system",
+    setIsDyslexiaFontOff?: (isDyslexiaFontOff: boolean) => void,
     onSaved?: () => void,
   ): void;
 }> = () => ({
-  handleDyslexiaModeChange(choice, setIsFontOff, onSaved) {
-    const isFontOn = Boolean(choice);
-    setIsFontOff?.(!isFontOn);
-    changeSetting("dyslexiaMode", isFontOn ? "enabled" : "disabled").then(onSaved, ignoreError);
+  handleDyslexiaModeChange(shouldUseFont, setIsDyslexiaFontOff, onSaved) {
+    const isDyslexiaFontOn = Boolean(shouldUseFont);
+    setIsDyslexiaFontOff?.(!isDyslexiaFontOn);
+    changeSetting("dyslexiaMode", isDyslexiaFontOn ? "enabled" : "disabled").then(onSaved, ignoreError);
   },
 });
 
@@ -96,17 +96,20 @@ export const useFontControlHooks: SettingHook<{
     void changeSetting("fontSize", getNearestTextSize(scale).serverName).catch(ignoreError),
 });
 
+/** An option of the setting that removes animations. */
 interface MotionOption {
   /** "yes" removes animations, "no" keeps them, and any other value follows the device. */
   value: string;
   label: string;
 }
 interface MotionChoice {
-  /** The option that the user has selected in the setting that removes animations. */
+  /** The option that the user has selected in the setting "Remove animations". */
   motionRemoveSetting: MotionOption;
-  // These functions update the caller's state.
+  /** Receives the index of the selected option: 0 for "no", 1 for "yes", 2 for any other value. */
   setSelectedmotionIndex?: (index: number) => void;
+  /** Receives the selected option. */
   setMotionValue?: (option: MotionOption) => void;
+  /** Receives false, to close the modal in which the user has selected the option. */
   setOpenAnimationModal?: (isOpen: boolean) => void;
 }
 const reducedMotionValues = ["disabled", "enabled", "system"] as const;
@@ -124,7 +127,7 @@ export const useMotionControlHook: SettingHook<{ controlMotion(choice: MotionCho
 
 const uploadFunctions = { syncLtoBSettings };
 /**
- * Returns `syncLtoBSettings`, a function that uploads settings to the preferences server. "App access" in the name
- * means the appearance and accessibility settings.
+ * Returns `syncLtoBSettings`, a function that uploads settings from the device ("local") to the preferences server
+ * ("backend"). "App access" is short for "appearance and accessibility".
  */
 export const useSyncLocalToBackendAppAccess = () => uploadFunctions;

@@ -11,6 +11,7 @@ const isOneOf =
   (setting: StoredValue) =>
     Boolean(setting) && labels.includes(String(setting).toLowerCase());
 
+// These functions take the saved label of a setting, and return true if the label means "off", "on", "dark" and so on.
 export const isMotionOFF = isOneOf("off", "ऑफ");
 export const isMotionOn = isOneOf("on", "ऑन");
 export const isDarkMode = isOneOf("dark", "डार्क");
@@ -20,10 +21,11 @@ export const isProtanopia = isOneOf("protanopia");
 export const isDeuteranopia = isOneOf("deuteranopia");
 export const isTritanopia = isOneOf("tritanopia");
 
-// These three return true if a filter of the story search is of a certain type: by author, section or date range.
+/** Returns true if a search filter has the type "author". */
 export const isFilterAuthor = isOneOf("author");
+/** Returns true if a search filter has the type "section". */
 export const isFilterSection = isOneOf("section");
-/** Returns true for the type of the date-range filter, "daterange". */
+/** Returns true if a search filter has the type "daterange". */
 export const isFilterDate = isOneOf("daterange");
 
 export const isFontStyleDyslexia = (setting: StoredValue) => setting === "dyslexia";

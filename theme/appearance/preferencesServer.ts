@@ -10,8 +10,8 @@ interface SyncRequest {
 }
 
 /**
- * Syncs settings from local to backend ("LtoB"): uploads them to the preferences server, for the user's other devices.
- * Ignores failures, because the next launch retries.
+ * Uploads settings to the preferences server, for the user's other devices. "LtoB" in the name means "local to
+ * backend". Ignores failures, because the next launch retries.
  */
 export async function syncLtoBSettings({ body }: SyncRequest) {
   if (!Object.keys(body).length) return;

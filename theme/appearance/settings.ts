@@ -21,8 +21,10 @@ interface Setting<Value extends string> {
    * the app uses the first value here.
    */
   storedStrings: Readonly<Record<Value, string>>;
-  /** Parses other strings, which a service or an older version of the app may have saved. */
-  parseAlternative?: (storedString: string) => Value | undefined;
+  /**
+   * Parses strings that `storedStrings` doesn't contain. A service or an older version of the app may have saved them.
+   */
+  parseUnlistedString?: (storedString: string) => Value | undefined;
   default: Value;
   /** Converts the value to fields of the active appearance. Components read the setting from there. */
   toAppearance: (value: Value) => ActiveAppearance;
@@ -91,7 +93,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
   disabilityFilter: {
     key: "accessColorMode",
     storedStrings: { none: "None", protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
-    parseAlternative: (storedString) => lookUp(filtersByHindiLabel, storedString),
+    parseUnlistedString: (storedString) => lookUp(filtersByHindiLabel, storedString),
     default: "none",
     toAppearance: (colorFilter) => ({ accessColorMode: settings.disabilityFilter.storedStrings[colorFilter] }),
     apply: applyPalette,
@@ -114,7 +116,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
         return getLabel("System");
       },
     },
-    parseAlternative: (storedString) => lookUp(modesByHindiLabel, storedString),
+    parseUnlistedString: (storedString) => lookUp(modesByHindiLabel, storedString),
     default: "light",
     toAppearance: (mode) => ({
       colorMode: settings.colorMode.storedStrings[mode],
@@ -127,7 +129,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
   dyslexiaMode: {
     key: "fontStyle",
     storedStrings: { disabled: "", enabled: "dyslexia" },
-    parseAlternative: (storedString) => (storedString === "system" ? "enabled" : undefined),
+    parseUnlistedString: (storedString) => (storedString === "system" ? "enabled" : undefined),
     default: "disabled",
     toAppearance: (mode) => ({ fontStyle: mode === "enabled" ? "dyslexia" : "" }),
     getEvent: (mode) => [
@@ -139,7 +141,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
   fontSize: {
     key: "globalFontSize",
     storedStrings: { medium: "1", small: "0.5", large: "1.5" },
-    parseAlternative: (storedScale) => getNearestTextSize(Number(storedScale || 1)).serverName,
+    parseUnlistedString: (storedScale) => getNearestTextSize(Number(storedScale || 1)).serverName,
     default: "medium",
     toAppearance: (sizeName) => ({ globalFontSize: getTextSize(sizeName).scale }),
     apply(sizeName) {
@@ -161,7 +163,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
         return getLabel("System");
       },
     },
-    parseAlternative: (storedString) => (storedString === "सिस्टम" ? "system" : undefined),
+    parseUnlistedString: (storedString) => (storedString === "सिस्टम" ? "system" : undefined),
     default: "system",
     toAppearance: (value) => ({ appMotion: getMotion(value) }),
     apply: (value) => saveValue("appMotion", getMotion(value)),
@@ -177,11 +179,11 @@ export function parseSetting<Name extends AppearanceSettingName>(
   name: Name,
   rawValue: string,
 ): AppearanceSettings[Name] | undefined {
-  const { storedStrings, parseAlternative } = settings[name];
+  const { storedStrings, parseUnlistedString } = settings[name];
   const knownValues = Object.keys(storedStrings) as AppearanceSettings[Name][];
   return (
     knownValues.find((value) => value === rawValue.toLowerCase() || storedStrings[value] === rawValue) ??
-    parseAlternative?.(rawValue)
+    parseUnlistedString?.(rawValue)
   );
 }
 

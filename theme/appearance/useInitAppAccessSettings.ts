@@ -35,8 +35,8 @@ async function restoreSettings() {
 }
 
 /**
- * Restores the saved appearance and accessibility settings ("app access settings") when the app starts. Settings with
- * the value "System" follow the device's settings.
+ * Restores the saved appearance settings when the app starts. Settings with the value "System" follow the device's
+ * settings. "App access" in the name is short for "appearance and accessibility".
  */
 export function useInitAppAccessSettings() {
   useEffect(() => {

@@ -1,13 +1,13 @@
 /**
- * A colour in twelve steps, for light and for dark palettes. Step 1 is for backgrounds, 9 for solid fills, 11 for
- * coloured text and lines, and 12 for text with the highest contrast.
+ * Twelve shades of a colour for light palettes, and twelve for dark ones. Shade 1 is for backgrounds, 9 for solid
+ * fills, 11 for coloured text and lines, and 12 for text with the highest contrast.
  */
-interface Hue {
+interface ColorScale {
   light: readonly string[];
   dark: readonly string[];
 }
 
-export const neutral: Hue = {
+export const neutral: ColorScale = {
   light: [
     "hsl(240, 22%, 99%)",
     "hsl(240, 20%, 98%)",
@@ -38,7 +38,7 @@ export const neutral: Hue = {
   ],
 };
 
-export const indigo: Hue = {
+export const indigo: ColorScale = {
   light: [
     "hsl(225, 60%, 99.4%)",
     "hsl(223, 100%, 98.6%)",
@@ -69,7 +69,7 @@ export const indigo: Hue = {
   ],
 };
 
-export const green: Hue = {
+export const green: ColorScale = {
   light: [
     "hsl(136, 18.8%, 99.2%)",
     "hsl(136, 26.9%, 97.8%)",
@@ -100,7 +100,7 @@ export const green: Hue = {
   ],
 };
 
-export const amber: Hue = {
+export const amber: ColorScale = {
   light: [
     "hsl(41.8, 34.5%, 99.1%)",
     "hsl(39.4, 49.5%, 97.5%)",
@@ -131,7 +131,7 @@ export const amber: Hue = {
   ],
 };
 
-export const red: Hue = {
+export const red: ColorScale = {
   light: [
     "hsl(0, 61.3%, 99.3%)",
     "hsl(0, 96.4%, 98.4%)",
@@ -162,7 +162,7 @@ export const red: Hue = {
   ],
 };
 
-export const blue: Hue = {
+export const blue: ColorScale = {
   light: [
     "hsl(209.6, 62%, 99.3%)",
     "hsl(210.2, 94.4%, 98.8%)",
@@ -193,7 +193,7 @@ export const blue: Hue = {
   ],
 };
 
-export const brown: Hue = {
+export const brown: ColorScale = {
   light: [
     "hsl(24.6, 23.3%, 99.2%)",
     "hsl(23.8, 33.8%, 98%)",
@@ -224,7 +224,7 @@ export const brown: Hue = {
   ],
 };
 
-export const teal: Hue = {
+export const teal: ColorScale = {
   light: [
     "hsl(150, 50%, 99.4%)",
     "hsl(150, 80%, 98.7%)",
@@ -255,7 +255,7 @@ export const teal: Hue = {
   ],
 };
 
-export const grass: Hue = {
+export const grass: ColorScale = {
   light: [
     "hsl(120, 20.9%, 99.2%)",
     "hsl(120, 29.3%, 97.8%)",
@@ -286,7 +286,7 @@ export const grass: Hue = {
   ],
 };
 
-export const orange: Hue = {
+export const orange: ColorScale = {
   light: [
     "hsl(12, 61.9%, 99.3%)",
     "hsl(11.7, 95.3%, 98.3%)",

@@ -21,14 +21,14 @@ const windowHeight = Dimensions.get("window").height;
 const getIncreasingOffsets = (count: number, start = windowHeight) =>
   Array.from({ length: count }, (_, step) => start + step);
 
-/** Calls `onScroll` for each offset. If `passesVisibility` is true, also passes whether the bars are visible now. */
-function scrollThrough(offsets: readonly number[], passesVisibility: boolean) {
+/** Calls `onScroll` for each offset. With `hasVisibilityArgument`, also passes it whether the bars are visible now. */
+function scrollThrough(offsets: readonly number[], hasVisibilityArgument: boolean) {
   const hook = renderHook(() => useScrollHook(), { wrapper: BarsProvider });
   for (const y of offsets)
     act(() =>
       hook.result.current.onScroll(
         { nativeEvent: { contentOffset: { x: 0, y } } },
-        passesVisibility ? areBarsShown : undefined,
+        hasVisibilityArgument ? areBarsShown : undefined,
       ),
     );
   return hook;
@@ -43,8 +43,8 @@ test.each([
   ["a jump back to the top", [...getIncreasingOffsets(9), 0], true, true],
   ["three scrolls down, without passing the visibility", getIncreasingOffsets(3), false, true],
   ["four scrolls down, without passing the visibility", getIncreasingOffsets(4), false, false],
-])("shows or hides the bars after %s", (_, offsets, passesVisibility, expectedVisibility) => {
-  scrollThrough(offsets, passesVisibility);
+])("shows or hides the bars after %s", (_, offsets, hasVisibilityArgument, expectedVisibility) => {
+  scrollThrough(offsets, hasVisibilityArgument);
   expect(areBarsShown).toBe(expectedVisibility);
 });
 

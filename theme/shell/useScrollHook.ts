@@ -18,8 +18,8 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   const { showHeaderFooter = true, setShowHeaderFooter } = useContext(BottomTabBarShowHideContext);
   const { hp } = useWindowSizes();
   const isMotionOff = useMotionOff();
-  /** `downwardSteps` is from 0 to 5. Each scroll event downwards adds 1, and each one upwards subtracts 1. */
-  const scrollState = useRef({ downwardSteps: 0, offset: 0 });
+  /** `downwardScrollCount` is from 0 to 5. Each scroll event downwards adds 1, and each one upwards subtracts 1. */
+  const scrollState = useRef({ downwardScrollCount: 0, offset: 0 });
 
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
@@ -31,11 +31,11 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
     const { y } = nativeEvent.contentOffset;
     const previousState = scrollState.current;
     const direction = y > 0 && y > previousState.offset ? 1 : y < previousState.offset ? -1 : 0;
-    const downwardSteps = Math.min(5, Math.max(0, previousState.downwardSteps + direction));
-    scrollState.current = { downwardSteps, offset: y };
+    const downwardScrollCount = Math.min(5, Math.max(0, previousState.downwardScrollCount + direction));
+    scrollState.current = { downwardScrollCount, offset: y };
 
-    const hasScrolledDown = downwardSteps === 5 && y > hp(30);
-    const shouldShowBars = y < 10 || (!hasScrolledDown && (downwardSteps <= 3 || isHeaderVisible === true));
+    const hasScrolledDown = downwardScrollCount === 5 && y > hp(30);
+    const shouldShowBars = y < 10 || (!hasScrolledDown && (downwardScrollCount <= 3 || isHeaderVisible === true));
     if (shouldShowBars === (isHeaderVisible ?? showHeaderFooter)) return;
     if (!isMotionOff) LayoutAnimation.configureNext(animation);
     setShowHeaderFooter?.(shouldShowBars);

@@ -10,8 +10,8 @@ const hasEmbed = ({ "story-elements": elements = [] }: CmsCard) =>
   elements.some(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");
 
 /**
- * Returns the story as it appears in lists: without its text, which is divided into "cards". Only keeps cards with
- * embeds, because they may contain a podcast episode.
+ * Converts a story to the format that lists contain: without its text, which is divided into "cards". Only keeps cards
+ * with embeds, because they may contain a podcast episode.
  */
 export function toListStory(story: CmsStory): CmsStory {
   const { "linked-stories": _linkedStories, cards = [], ...rest } = story;

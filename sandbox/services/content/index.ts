@@ -27,7 +27,7 @@ function withSandboxUrls({ settings }: SandboxState, routes: Routes): Routes {
 }
 
 /** Kestoria's content service and website, which share one origin. */
-export const content: Service = {
+export const contentService: Service = {
   name: "content",
   createSettings: (origin) => ({
     BASE_URL: origin,

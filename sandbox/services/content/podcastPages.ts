@@ -31,10 +31,10 @@ export function podcastPages({ settings }: SandboxState): Routes {
         getLanguage(requestedShow),
       )();
 
-    const showsHtml = allShows.map(
+    const podcastListHtml = allShows.map(
       (show) => `<h2><a href="${getShowPath(show)}">${show.title}</a></h2><p>${show.summary ?? ""}</p>`,
     );
-    return createPageHandler("Podcasts", showsHtml.join(""))();
+    return createPageHandler("Podcasts", podcastListHtml.join(""))();
   };
   return Object.fromEntries(
     ["", "/", "/:show", "/:show/"].map((suffix) => [`GET /podcast${suffix}`, handlePodcastPage]),

@@ -4,13 +4,13 @@ import { errorResponse } from "../../server/responses";
 import { toPlainObject, toText, type ServiceRequest } from "../../server/service";
 import { getCollection } from "./collections";
 
-const malformedStoryIds: readonly unknown[] = ["counting-day", "hindi-tamatar-ka-bhav"];
+const idsOfMalformedStories: readonly unknown[] = ["counting-day", "hindi-tamatar-ka-bhav"];
 
 /** Replaces the authors of some stories with a string, where the app expects a list. */
 const withMalformedStories = (collection: object): unknown =>
   JSON.parse(
     JSON.stringify(collection, (_, value) => {
-      const shouldReplaceAuthors = malformedStoryIds.includes(getField(value, "id")) && getField(value, "headline");
+      const shouldReplaceAuthors = idsOfMalformedStories.includes(getField(value, "id")) && getField(value, "headline");
       return shouldReplaceAuthors ? { ...value, authors: "Our reporters" } : value;
     }),
   );

@@ -2,10 +2,10 @@
 import type { TestUser } from "../../content";
 import { createSandboxState } from "../../sandboxState";
 import { createRouter } from "../../server/createRouter";
-import { comments } from "./comments";
+import { commentsModule } from "./comments";
 
 const state = createSandboxState({ S3_BASE_URL: "https://pictures.test/" });
-const findRoute = createRouter(comments.createRoutes(state));
+const findRoute = createRouter(commentsModule.createRoutes(state));
 
 type UserType = TestUser["accountType"] | "guest";
 interface ResponseBody {
@@ -38,11 +38,11 @@ async function sendRequest(userType: UserType, endpoint: string, body?: unknown)
 
 const allUserTypes: readonly UserType[] = ["guest", "free", "expired", "subscriber", "administrator"];
 const loggedInUserTypes = allUserTypes.slice(1);
-const subscriberTypes = allUserTypes.slice(3);
+const userTypesWithSubscription = allUserTypes.slice(3);
 
 test.each<[string, string, object | undefined, readonly UserType[]]>([
   ["read comments", "GET delta-soil/", undefined, allUserTypes],
-  ["post a comment", "POST ", { story_id: "onion-exports-reopen", comments: "At last" }, subscriberTypes],
+  ["post a comment", "POST ", { story_id: "onion-exports-reopen", comments: "At last" }, userTypesWithSubscription],
   ["post an empty comment", "POST ", { story_id: "onion-exports-reopen", comments: null, image: null }, []],
   ["like a comment", "PUT liked/1", undefined, loggedInUserTypes],
   ["report a comment", "POST report", { comment_id: 1, report_type: 1, is_reported: true }, loggedInUserTypes],

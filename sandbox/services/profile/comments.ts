@@ -21,9 +21,10 @@ interface CommentRecord {
   image: string | null;
   createdAt: number;
   updatedAt: number;
-  /** Ids of users who like the comment, in addition to `initialLikes`. */
-  likes: Set<number>;
-  initialLikes: number;
+  /** Ids of users who have liked the comment since the sandbox started. */
+  likedBy: Set<number>;
+  /** Number of likes that the sample comment already had. */
+  initialLikeCount: number;
   reportedBy: Set<number>;
   isFeatured: boolean;
   isDeleted: boolean;
@@ -38,8 +39,8 @@ const createCommentRecord = (storyId: string, comment: SampleComment, parentId: 
   image: comment.picture ? getPicture(comment.picture).key : null,
   createdAt: sandboxStartTime - comment.age,
   updatedAt: sandboxStartTime - comment.age,
-  likes: new Set(),
-  initialLikes: comment.likes ?? 0,
+  likedBy: new Set(),
+  initialLikeCount: comment.likes ?? 0,
   reportedBy: new Set(),
   isFeatured: comment.isFeatured ?? false,
   isDeleted: comment.isDeleted ?? false,
@@ -68,7 +69,7 @@ export function createCommentState() {
 
 /** Converts a comment to the response for a user. Deleted comments have no text, image or writer. */
 function toCommentResponse({ comments, settings }: SandboxState, comment: CommentRecord, user: UserIdentity | null) {
-  const { id, storyId, parentId, writer, isDeleted, likes } = comment;
+  const { id, storyId, parentId, writer, isDeleted, likedBy } = comment;
   const authors = content.stories.find((story) => story.id === storyId)?.authors ?? [];
   const unlessDeleted = <Value>(value: Value) => (isDeleted ? null : value);
   const toImageUrl = (keyOrUrl: string | null | undefined) =>
@@ -84,8 +85,8 @@ function toCommentResponse({ comments, settings }: SandboxState, comment: Commen
     avatar_url: unlessDeleted(toImageUrl(writer.avatar) ?? null),
     created_at: unlessDeleted(new Date(comment.createdAt).toISOString()),
     updated_at: unlessDeleted(new Date(comment.updatedAt).toISOString()),
-    is_liked: user ? likes.has(user.id) : false,
-    liked_count: comment.initialLikes + likes.size,
+    is_liked: user ? likedBy.has(user.id) : false,
+    liked_count: comment.initialLikeCount + likedBy.size,
     is_deleted: isDeleted,
     is_reported: user ? comment.reportedBy.has(user.id) : false,
     is_featured: comment.isFeatured,
@@ -204,7 +205,7 @@ function createRoutes(state: SandboxState) {
 
       "PUT /api/comment-section/liked/:id": ({ params }, user) => {
         const comment = findComment(params.id);
-        if (!comment.likes.delete(user.id)) comment.likes.add(user.id);
+        if (!comment.likedBy.delete(user.id)) comment.likedBy.add(user.id);
         return { data: toCommentResponse(state, comment, user) };
       },
 
@@ -233,7 +234,8 @@ function createRoutes(state: SandboxState) {
   };
 }
 
-export const comments: ServiceModule = {
+/** Comments on stories. */
+export const commentsModule: ServiceModule = {
   createRoutes,
   scenarios: [
     {

@@ -8,10 +8,11 @@ import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceRequest, type ServiceModule } from "../../server/service";
 import { publicRoutes, authenticatedRoutes, filterByName, paginate, ApiError } from "./profileRoutes";
 
-const topicTypes = ["author", "section", "show"];
+/** Types of items that users can follow. */
+const followableTypes = ["author", "section", "show"];
 
 /**
- * Creates a map with the followed topics of each user, by user id. Each topic is a string of its type and id, such as
+ * Creates a map with the items that each user follows, by user id. Each item is a string of its type and id, such as
  * "show 64f1c0a2b7d3e90011a40001".
  */
 export const createFollowState = () => new Map<number, Set<string>>();
@@ -32,45 +33,45 @@ function createRoutes(state: SandboxState) {
   const { follows: followsByUser } = state;
 
   const createListHandler =
-    (topicType: "author" | "section", topicsByLanguage: Readonly<Record<Language, readonly FollowableItem[]>>) =>
+    (itemType: "author" | "section", itemsByLanguage: Readonly<Record<Language, readonly FollowableItem[]>>) =>
     ({ query }: ServiceRequest, user: UserIdentity | null) => {
-      const followedTopics = user && followsByUser.get(user.id);
-      const allTopics = topicsByLanguage[isLanguage(query.lang) ? query.lang : "en"];
+      const followedItems = user && followsByUser.get(user.id);
+      const allItems = itemsByLanguage[isLanguage(query.lang) ? query.lang : "en"];
       const page = paginate(
-        filterByName(allTopics, query, ({ name }) => name),
+        filterByName(allItems, query, ({ name }) => name),
         query,
       );
       const items = page.items.map(({ id, name }) => ({
-        [`${topicType}_id`]: id,
+        [`${itemType}_id`]: id,
         name,
-        is_followed: Boolean(followedTopics?.has(`${topicType} ${id}`)),
+        is_followed: Boolean(followedItems?.has(`${itemType} ${id}`)),
       }));
       return { data: { ...page, items } };
     };
 
-  const topicListRoutes = publicRoutes(state, true, {
+  const itemListRoutes = publicRoutes(state, true, {
     "GET /api/notification/authors": createListHandler("author", authors),
     "GET /api/notification/sections": createListHandler("section", sections),
     "GET /api/notification/video": createListHandler("section", videoShows),
   });
 
-  const followTopicRoute = authenticatedRoutes(state, false, {
+  const followRoute = authenticatedRoutes(state, false, {
     "POST /api/notification/follow": ({ body }, user) => {
       const payload = toPlainObject(body);
-      const topicType = toText(payload.event_type);
-      const id = topicTypes.includes(topicType) ? payload[`${topicType}_id`] : undefined;
+      const itemType = toText(payload.event_type);
+      const id = followableTypes.includes(itemType) ? payload[`${itemType}_id`] : undefined;
       if (id === undefined || typeof payload.is_followed !== "boolean")
         throw new ApiError("event_type, its id and is_followed are required");
-      const followedTopics = followsByUser.get(user.id) ?? new Set();
-      if (payload.is_followed) followedTopics.add(`${topicType} ${id}`);
-      else followedTopics.delete(`${topicType} ${id}`);
-      followsByUser.set(user.id, followedTopics);
-      return { data: { event_type: topicType, [`${topicType}_id`]: id, is_followed: payload.is_followed } };
+      const followedItems = followsByUser.get(user.id) ?? new Set();
+      if (payload.is_followed) followedItems.add(`${itemType} ${id}`);
+      else followedItems.delete(`${itemType} ${id}`);
+      followsByUser.set(user.id, followedItems);
+      return { data: { event_type: itemType, [`${itemType}_id`]: id, is_followed: payload.is_followed } };
     },
   });
 
-  return { ...topicListRoutes, ...followTopicRoute };
+  return { ...itemListRoutes, ...followRoute };
 }
 
 /** Authors, sections and shows that users follow. */
-export const follows: ServiceModule = { createRoutes };
+export const followsModule: ServiceModule = { createRoutes };

@@ -50,7 +50,7 @@ function createRoutes(state: SandboxState) {
 }
 
 /** Gifted stories. Recipients have to log in with the email address that received the link. */
-export const gifts: ServiceModule = {
+export const giftsModule: ServiceModule = {
   createRoutes,
   scenarios: [
     {

@@ -1,36 +1,36 @@
 import { mergeModules, type Service } from "../../server/service";
-import { comments } from "./comments";
-import { follows } from "./follows";
-import { gifts } from "./gifts";
-import { library } from "./library";
-import { newsletters } from "./newsletters";
-import { podcastListening } from "./podcastListening";
-import { podcasts } from "./podcasts";
-import { reports } from "./reports";
-import { shop } from "./shop";
-import { subscriptions } from "./subscriptions";
-import { summary } from "./summary";
-import { users } from "./users";
+import { commentsModule } from "./comments";
+import { followsModule } from "./follows";
+import { giftsModule } from "./gifts";
+import { libraryModule } from "./library";
+import { newslettersModule } from "./newsletters";
+import { podcastListeningModule } from "./podcastListening";
+import { podcastsModule } from "./podcasts";
+import { reportsModule } from "./reports";
+import { shopModule } from "./shop";
+import { subscriptionsModule } from "./subscriptions";
+import { summaryModule } from "./summary";
+import { usersModule } from "./users";
 
 /**
  * The profile backend. It stores what users save, post, follow and order, and provides the podcast catalogue. Logins
- * and email addresses belong to the service `members`.
+ * and email addresses belong to `membersService`.
  */
-export const profile: Service = {
+export const profileService: Service = {
   name: "profile",
   createSettings: (origin) => ({ AX_BASE_URL: origin }),
   ...mergeModules([
-    users,
-    library,
-    comments,
-    podcasts,
-    podcastListening,
-    follows,
-    gifts,
-    newsletters,
-    subscriptions,
-    shop,
-    summary,
-    reports,
+    usersModule,
+    libraryModule,
+    commentsModule,
+    podcastsModule,
+    podcastListeningModule,
+    followsModule,
+    giftsModule,
+    newslettersModule,
+    subscriptionsModule,
+    shopModule,
+    summaryModule,
+    reportsModule,
   ]),
 };

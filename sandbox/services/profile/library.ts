@@ -13,6 +13,12 @@ interface StoryListEntry {
   story_detail: unknown;
 }
 
+interface ReadStoryEntry extends StoryListEntry {
+  is_paywall_story: boolean;
+  /** Estimated time that it takes to read the story, in minutes. */
+  read_time: number;
+}
+
 /**
  * A list of stories for each user. The story that was added last is at the top. If a story is added again, it moves to
  * the top and keeps its id.
@@ -55,12 +61,10 @@ class StoryLists<T extends StoryListEntry> {
   }
 }
 
-/**
- * Creates the saved stories and reading histories of all users. `read_time` is the estimated reading time in minutes.
- */
+/** Creates the saved stories and reading histories of all users. */
 export const createLibraryState = () => ({
   saved: new StoryLists<StoryListEntry & { is_bookmarked: true }>(),
-  read: new StoryLists<StoryListEntry & { is_paywall_story: boolean; read_time: number }>(),
+  read: new StoryLists<ReadStoryEntry>(),
 });
 
 function createRoutes(state: SandboxState) {
@@ -95,7 +99,7 @@ function createRoutes(state: SandboxState) {
 }
 
 /** Bookmarks and reading history. */
-export const library: ServiceModule = {
+export const libraryModule: ServiceModule = {
   createRoutes,
   scenarios: [
     {

@@ -11,13 +11,13 @@ const statuses = ["subscribed", "unsubscribed"];
 export const createNewsletterState = () => new Map<string, Map<string, string>>();
 
 function createRoutes(state: SandboxState) {
-  const getListStatuses = (email: string) => {
+  const getMailingListStatuses = (email: string) => {
     const statusesByListId = state.newsletters.get(email) ?? new Map<string, string>();
     state.newsletters.set(email, statusesByListId);
     return statusesByListId;
   };
   const getSubscriptions = (email: string) =>
-    [...getListStatuses(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
+    [...getMailingListStatuses(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
 
   return authenticatedRoutes(state, false, {
     "GET /api/news-letter/": (_, { email }) => ({ data: getSubscriptions(email) }),
@@ -30,11 +30,11 @@ function createRoutes(state: SandboxState) {
         !changes.every(({ list_id: id, status }) => toText(id) && statuses.includes(toText(status)))
       )
         throw new ApiError("Each item of newsletter_data needs a list_id and a status");
-      for (const { list_id: id, status } of changes) getListStatuses(email).set(toText(id), toText(status));
+      for (const { list_id: id, status } of changes) getMailingListStatuses(email).set(toText(id), toText(status));
       return { data: getSubscriptions(email), message: "Saved" };
     },
   });
 }
 
 /** Newsletter subscriptions. */
-export const newsletters: ServiceModule = { createRoutes };
+export const newslettersModule: ServiceModule = { createRoutes };

@@ -38,9 +38,9 @@ class QueueAndHistory {
    * only marked it as played, `movesToEnd` is false.
    */
   updateHistory(episodeId: string, change: Partial<HistoryEntry>, movesToEnd = true) {
-    const existingEntry = this.history.get(episodeId) ?? { id: randomUUID(), duration_played: 0, is_marked: false };
+    const entry = this.history.get(episodeId) ?? { id: randomUUID(), duration_played: 0, is_marked: false };
     if (movesToEnd) this.history.delete(episodeId);
-    this.history.set(episodeId, { ...existingEntry, ...change });
+    this.history.set(episodeId, { ...entry, ...change });
   }
 }
 
@@ -141,7 +141,7 @@ function createRoutes(state: SandboxState) {
   });
 }
 
-export const podcastListening: ServiceModule = {
+export const podcastListeningModule: ServiceModule = {
   createRoutes,
   scenarios: [
     {

@@ -85,4 +85,4 @@ function createRoutes(state: SandboxState) {
 }
 
 /** Podcast shows and episodes, and the emails with which users invite friends to listen. */
-export const podcasts: ServiceModule = { createRoutes };
+export const podcastsModule: ServiceModule = { createRoutes };

@@ -5,7 +5,7 @@ import { authenticatedRoutes, ApiError } from "./profileRoutes";
 import { saveUploadedImage } from "./saveUploadedImage";
 
 /** Problem reports and image uploads. */
-export const reports: ServiceModule = {
+export const reportsModule: ServiceModule = {
   createRoutes: (state) =>
     authenticatedRoutes(state, false, {
       "POST /api/report-issue": ({ body }, { email }) => {

@@ -204,4 +204,4 @@ function createRoutes(state: SandboxState) {
 }
 
 /** Delivery addresses, and orders in the shop. */
-export const shop: ServiceModule = { createRoutes };
+export const shopModule: ServiceModule = { createRoutes };

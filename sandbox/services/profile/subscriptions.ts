@@ -31,4 +31,4 @@ function createRoutes(state: SandboxState) {
 }
 
 /** Endpoints that email the recipients of gift subscriptions, and record why users cancel their subscription. */
-export const subscriptions: ServiceModule = { createRoutes };
+export const subscriptionsModule: ServiceModule = { createRoutes };

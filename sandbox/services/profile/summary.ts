@@ -6,7 +6,7 @@ import { authenticatedRoutes } from "./profileRoutes";
 const initialCounts = { stories: 214, episodes: 37 };
 
 /** Endpoint that returns how many stories and episodes a user has opened. */
-export const summary: ServiceModule = {
+export const summaryModule: ServiceModule = {
   createRoutes: (state) =>
     authenticatedRoutes(state, false, {
       "GET /api/total-summary": (_, user) => {

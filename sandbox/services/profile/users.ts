@@ -114,4 +114,4 @@ function createRoutes(state: SandboxState) {
 }
 
 /** User records, devices for push notifications, and account deletion. */
-export const users: ServiceModule = { createRoutes };
+export const usersModule: ServiceModule = { createRoutes };

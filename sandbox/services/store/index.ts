@@ -40,7 +40,7 @@ function createRoutes(state: SandboxState) {
 }
 
 /** The service that runs the online shop: products, carts and invoices. */
-export const store: Service = {
+export const storeService: Service = {
   name: "store",
   createSettings: (origin) => ({
     SHOPIFY_DOMAIN: origin,

@@ -46,7 +46,7 @@ const createErrorPage = (message: string) =>
   });
 
 /** The video platform: its player, and the thumbnails of videos. */
-export const videoPlatform: Service = {
+export const videoPlatformService: Service = {
   name: "videoPlatform",
   isHiddenInPanel: true,
   createSettings: (origin) => ({

@@ -50,7 +50,7 @@ function createRoutes() {
  * Imitates the service that verifies students: they log in on its page, and the app fetches a token. In production, a
  * proxy between the app and the service adds the client secret.
  */
-export const students: Service = {
+export const studentVerificationService: Service = {
   name: "students",
   createSettings: (origin) => ({
     STUDENT_INDENTIFY_BASE_URL: `${origin}/login`,

@@ -3,8 +3,8 @@ import { fileResponse } from "../server/fileResponse";
 import type { Service } from "../server/service";
 import { createWavFile } from "../sound/createWavFile";
 
-/** The podcast host, which streams the audio of episodes. */
-export const podcastHost: Service = {
+/** Imitates the podcast hosting service, which streams the audio of episodes. */
+export const podcastHostingService: Service = {
   name: "podcastHost",
   createSettings: (origin) => ({
     ACAST_BASE_URL: `${origin}/`,
