@@ -9,9 +9,9 @@ export function FaqCategory() {
   const { name } = useRoute();
   const category = categories.find(({ route }) => route === name);
   if (!category) return null;
-  const { route, label, questions, isHeaderScrolled } = category;
+  const { route, label, questions, shouldScrollHeader } = category;
   return (
-    <InfoPage route={route} isHeaderScrolled={isHeaderScrolled}>
+    <InfoPage route={route} shouldScrollHeader={shouldScrollHeader}>
       <NewFaqCard noView title={label} data={questions} />
     </InfoPage>
   );

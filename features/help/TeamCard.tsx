@@ -8,7 +8,7 @@ import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { pageImages } from "./pageImages";
 
-interface TeamCardProps {
+interface StaffMemberCardProps {
   image?: string;
   name: string;
   role?: string;
@@ -17,7 +17,8 @@ interface TeamCardProps {
   onPress: () => void;
 }
 
-export function TeamCard({ image, name, role, width, noMargin, onPress }: TeamCardProps) {
+/** Card of a single team member. */
+export function TeamCard({ image, name, role, width, noMargin, onPress }: StaffMemberCardProps) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   return (

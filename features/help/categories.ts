@@ -17,7 +17,7 @@ interface Category {
   label: string;
   questions: readonly FaqItem[];
   /** Scrolls the page's header with the content. */
-  isHeaderScrolled?: boolean;
+  shouldScrollHeader?: boolean;
 }
 
 /** FAQ categories in display order. */
@@ -38,10 +38,10 @@ export const categories: readonly Category[] = [
     route: "PodcastFaq",
     label: "Podcast player and access",
     questions: toFaqItems(podcastQuestions),
-    isHeaderScrolled: true,
+    shouldScrollHeader: true,
   },
-  { route: "WebsiteFaq", label: "Website features", questions: toFaqItems(websiteQuestions), isHeaderScrolled: true },
+  { route: "WebsiteFaq", label: "Website features", questions: toFaqItems(websiteQuestions), shouldScrollHeader: true },
   { route: "EventFaq", label: "Events and webinars", questions: toFaqItems(eventQuestions) },
-  { route: "MerchFaq", label: "Merchandise", questions: toFaqItems(merchandiseQuestions), isHeaderScrolled: true },
+  { route: "MerchFaq", label: "Merchandise", questions: toFaqItems(merchandiseQuestions), shouldScrollHeader: true },
   { route: "DiscordFaq", label: "Discord", questions: toFaqItems(discordQuestions) },
 ];

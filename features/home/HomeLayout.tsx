@@ -25,6 +25,7 @@ interface HomeLayoutProps extends Pick<CollectionTemplateProps, "onCardPress" | 
   childCollections: Readonly<Record<string, CmsCollection>>;
   /** True while the home screen is loading. */
   loader: boolean;
+  /** True during a pull-to-refresh. */
   isRefresh: boolean;
   onRefresh: () => void;
 }
@@ -49,9 +50,11 @@ export function HomeLayout({
 
   const renderRow: ListRenderItem<CmsCollection> = ({ item, index }) => {
     const { Component } = getRowTemplate(item["associated-metadata"]?.layout);
-    const rowWithItems = lookUp(childCollections, item.slug);
-    const row = <Component key={item.id} collection={item} data={rowWithItems} isFirst={!index} {...pressHandlers} />;
-    return index ? <DeferredRow>{row}</DeferredRow> : row;
+    const collectionWithItems = lookUp(childCollections, item.slug);
+    const rowElement = (
+      <Component key={item.id} collection={item} data={collectionWithItems} isFirst={!index} {...pressHandlers} />
+    );
+    return index ? <DeferredRow>{rowElement}</DeferredRow> : rowElement;
   };
 
   return (

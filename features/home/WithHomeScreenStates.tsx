@@ -18,7 +18,7 @@ interface HomeStateProps {
   onRefresh: () => void;
 }
 
-/** Shown if the home screen has no rows: a skeleton while they load, an offline state or an error state. */
+/** Placeholder for an empty home screen: a skeleton while the rows load, an offline state or an error state. */
 export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

@@ -97,17 +97,17 @@ describe("useCollectionsHooks", () => {
   test("shows the prefetched stories without a loader once, then fetches again", async () => {
     prefetchFeed("app-home", () => undefined);
     await respond();
-    const firstFeed = renderFeed();
-    expect([firstFeed.result.current.loader, getRowSlugs(firstFeed)]).toEqual([false, ["top"]]);
-    firstFeed.unmount();
+    const firstRender = renderFeed();
+    expect([firstRender.result.current.loader, getRowSlugs(firstRender)]).toEqual([false, ["top"]]);
+    firstRender.unmount();
 
-    const secondFeed = renderFeed();
-    expect(secondFeed.result.current.loader).toBe(true);
+    const secondRender = renderFeed();
+    expect(secondRender.result.current.loader).toBe(true);
     await services.flushPromises();
     expect(services.received.map(({ url }) => url)).toEqual(Array(2).fill("https://site.test/mobile/?slug=app-home"));
     await respond("newer");
-    expect([secondFeed.result.current.loader, getRowSlugs(secondFeed)]).toEqual([false, ["newer"]]);
-    secondFeed.unmount();
+    expect([secondRender.result.current.loader, getRowSlugs(secondRender)]).toEqual([false, ["newer"]]);
+    secondRender.unmount();
   });
 
   test("retries a failed first request when the connection returns", async () => {

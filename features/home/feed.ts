@@ -39,16 +39,16 @@ export function fetchFeed(homeSlug: string, onRequestEnd?: () => void, isQuiet =
 
 interface FeedPrefetch {
   homeSlug: string;
-  /** Set if the home screen mounts while the request is in flight. */
+  /** Tells the home screen that the request has ended. Set if the home screen mounts before that. */
   notifyHomeScreen?: () => void;
 }
 
 /** The feed request that was sent during the splash screen. Undefined after the first call of `takePrefetchedFeed`. */
-let prefetch: FeedPrefetch | undefined;
+let prefetchRequest: FeedPrefetch | undefined;
 
 export function prefetchFeed(homeSlug: string, onRequestEnd: () => void) {
   const newPrefetch: FeedPrefetch = { homeSlug };
-  prefetch = newPrefetch;
+  prefetchRequest = newPrefetch;
   fetchFeed(homeSlug, () => {
     newPrefetch.notifyHomeScreen?.();
     onRequestEnd();
@@ -56,16 +56,16 @@ export function prefetchFeed(homeSlug: string, onRequestEnd: () => void) {
 }
 
 export const isPrefetchedFeedReady = (homeSlug: string) =>
-  prefetch?.homeSlug === homeSlug && !getFeedSlice().loader && hasFeedRows(homeSlug);
+  prefetchRequest?.homeSlug === homeSlug && !getFeedSlice().loader && hasFeedRows(homeSlug);
 
 /**
- * Lets the home screen use the prefetched feed instead of sending its own request. Calls `onRequestEnd` when the
- * prefetch has ended. Returns false if the home screen has to send a request: if no feed was prefetched for this
- * language, if the prefetch has already failed, or if this function was called before.
+ * Returns true if the home screen can use the prefetched feed, and calls `onRequestEnd` when that request has ended.
+ * Returns false if the home screen has to send its own request: if no feed was prefetched for this language, if the
+ * prefetch has already failed, or if this function was called before.
  */
 export function takePrefetchedFeed(homeSlug: string, onRequestEnd: () => void) {
-  const currentPrefetch = prefetch;
-  prefetch = undefined;
+  const currentPrefetch = prefetchRequest;
+  prefetchRequest = undefined;
   if (currentPrefetch?.homeSlug !== homeSlug) return false;
   if (getFeedSlice().loader) currentPrefetch.notifyHomeScreen = onRequestEnd;
   else if (hasFeedRows(homeSlug)) onRequestEnd();

@@ -18,11 +18,11 @@ interface RowTemplate {
   Component: ComponentType<CollectionTemplateProps>;
   /** Maximum number of items. */
   limit: number;
-  /** True if the items are stories, false if they are collections. */
+  /** True if the template shows stories, false if it shows collections. */
   isStory: boolean;
 }
 
-/** Templates for the rows of the home screen, by the layout key that editors choose in the CMS. */
+/** All templates that editors can choose in the CMS for a row of the home screen, by layout key. */
 export const templateOptions = {
   AppHeroWithThreestory: {
     name: "App Hero With Three story",

@@ -14,19 +14,19 @@ export function toVideoCollectionsBySlug(
   videoPageSlug: string,
   videoPage?: CmsCollection | null,
 ): HomeBulkResults["results"] {
-  const showsSlug = videoPageSlug === HINDI_VIDEO_COLLECTION_NAME ? "hindi-video-shows" : "our-shows";
-  const showsCollection = getCollectionList(videoPage).find((collection) => collection.slug === showsSlug);
-  const shows = getCollectionList(showsCollection);
+  const videoShowsSlug = videoPageSlug === HINDI_VIDEO_COLLECTION_NAME ? "hindi-video-shows" : "our-shows";
+  const videoShowsCollection = getCollectionList(videoPage).find((collection) => collection.slug === videoShowsSlug);
+  const videoShows = getCollectionList(videoShowsCollection);
   const stories = getStoryItems(videoPage).slice(0, MAX_VIDEO_STORIES);
   return Object.fromEntries([
     [
       videoPageSlug,
       {
         ...videoPage,
-        items: [...(showsCollection ? [{ ...showsCollection, items: [] }] : []), ...stories],
+        items: [...(videoShowsCollection ? [{ ...videoShowsCollection, items: [] }] : []), ...stories],
       } as CmsCollection,
     ],
-    ...(showsCollection ? [[showsSlug, { ...showsCollection, items: shows }] as const] : []),
-    ...shows.map((show) => [show.slug, { ...show, items: limitRowItems(show) }] as const),
+    ...(videoShowsCollection ? [[videoShowsSlug, { ...videoShowsCollection, items: videoShows }] as const] : []),
+    ...videoShows.map((show) => [show.slug, { ...show, items: limitRowItems(show) }] as const),
   ]);
 }

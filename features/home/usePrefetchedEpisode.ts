@@ -7,7 +7,7 @@ import { request } from "../../data/store/request";
 
 const ENDPOINT_KEY = "GET_PODCAST_EPISODES_DETAIL_API";
 
-/** Fetches an episode's details in advance, so that playback starts immediately after a tap. */
+/** Prefetches an episode, so that playback starts immediately after a tap. Returns the episode once it has loaded. */
 export function usePrefetchedEpisode(episodeId: string | null) {
   const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();

@@ -18,29 +18,32 @@ interface VideoCollectionsOptions {
 /** Returns the collections of the video page in the current language. */
 export function useVideoCollectionsHooks({ type }: VideoCollectionsOptions = {}) {
   const { language } = useTranslation();
-  // Slug of the video page's main collection, which contains all others. Unrelated to the home screen.
-  const homeSlug = language === "hi" ? HINDI_VIDEO_COLLECTION_NAME : VIDEO_COLLECTION_NAME;
+  // Slug of the main collection of the video page, which contains all others.
+  const videoPageSlug = language === "hi" ? HINDI_VIDEO_COLLECTION_NAME : VIDEO_COLLECTION_NAME;
   const { result, refetch, isRefresh } = useEndpoint("BULK_REQUEST_VIDEO_MOBILE_API", {
-    id: homeSlug,
+    id: videoPageSlug,
     defaultData: noResults,
     isEnabled: type === "list",
     buildCall: () => ({
-      request: { query: { slug: homeSlug } },
+      request: { query: { slug: videoPageSlug } },
       task: {
         name: "Callback-Handler",
         callback: ({ newData }) => ({
           data: {
-            results: toVideoCollectionsBySlug(homeSlug, getIn(newData, ["collection"]) as CmsCollection | undefined),
+            results: toVideoCollectionsBySlug(
+              videoPageSlug,
+              getIn(newData, ["collection"]) as CmsCollection | undefined,
+            ),
           },
         }),
       },
     }),
   });
-  const { [homeSlug]: videoCollection = emptyCollection, ...childCollections } = result.data.results;
+  const { [videoPageSlug]: videoCollection = emptyCollection, ...childCollections } = result.data.results;
   return {
     videoCollection,
     childCollections,
-    homeSlug,
+    homeSlug: videoPageSlug,
     getVideoCollections: refetch,
     loader: result.loader,
     isRefresh,

@@ -28,7 +28,7 @@ export interface LibraryStatesProps extends Pick<ComponentProps<typeof RequestSt
   emptyListTexts: EmptyStateTexts;
 }
 
-/** Shown in place of an empty list: a skeleton, an error state, an empty state or a login button. */
+/** Placeholder for an empty list of stories: a skeleton, an error state, an empty state or a login button. */
 export function LibraryStates({
   isOfflineCopyLoaded,
   currentTab,

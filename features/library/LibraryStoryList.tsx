@@ -13,6 +13,7 @@ export interface StoryActions {
 interface LibraryStoryListProps<Row> extends StoryActions, LibraryStatesProps {
   rows: readonly Row[];
   getStory: (row: Row) => CmsStory;
+  /** True during a pull-to-refresh. */
   isRefresh: boolean;
   onLoadMore: () => void;
   onDelete: (story: CmsStory) => void;

@@ -6,8 +6,8 @@ import { recentlyReadStoriesConfig } from "./storyLists";
 import { useStoryReadHook } from "./useStoryReadHook";
 
 interface RecentlyReadTabProps extends StoryActions {
-  /** `removalType` tells the parent, which also renders the saved stories, from which list to remove the story. */
-  onDelete: (removalType: "deleteRecentlyRead", story: CmsStory) => void;
+  /** `removalAction` tells the parent, which also renders the saved stories, from which list to remove the story. */
+  onDelete: (removalAction: "deleteRecentlyRead", story: CmsStory) => void;
 }
 
 export function RecentlyReadTab({ onDelete, ...actions }: RecentlyReadTabProps) {

@@ -15,7 +15,7 @@ import { useStoryBookmarkHook } from "./useStoryBookmarkHook";
 import { useStoryReadHook } from "./useStoryReadHook";
 
 /** Says from which list a story is removed: the saved or the recently read stories. */
-type RemovalType = "deleteBookmark" | "deleteRecentlyRead";
+type RemovalAction = "deleteBookmark" | "deleteRecentlyRead";
 
 /**
  * Returns the tab that the screen has to switch to because of the route param `currentTab`. The value "saved" never
@@ -43,10 +43,10 @@ export function Saved() {
   });
   const { onDeleteBookmark } = useStoryBookmarkHook();
   const { onDeleteReadStory } = useStoryReadHook();
-  const [pendingRemoval, setPendingRemoval] = useState<RemovalType | null>(null);
-  const onDelete = async (removalType: RemovalType, story: CmsStory) => {
-    setPendingRemoval(removalType);
-    const remove = removalType === "deleteBookmark" ? onDeleteBookmark : onDeleteReadStory;
+  const [pendingRemoval, setPendingRemoval] = useState<RemovalAction | null>(null);
+  const onDelete = async (removalAction: RemovalAction, story: CmsStory) => {
+    setPendingRemoval(removalAction);
+    const remove = removalAction === "deleteBookmark" ? onDeleteBookmark : onDeleteReadStory;
     const isRemoved = await remove({ story });
     setPendingRemoval(null);
     if (!isRemoved) failureToast("", t("saved:notRemoved"));
@@ -60,7 +60,7 @@ export function Saved() {
         storyTabProps={{
           onCardPress: (story) => push("StoryDetail", { storyId: story.id, storyInfo: story }),
           onPlay: getEpisodeDetailandPlay,
-          onDelete: (removalType, story) => void onDelete(removalType, story),
+          onDelete: (removalAction, story) => void onDelete(removalAction, story),
         }}
         downloadsTabProps={{ onPlayIconClick, onCardPress: (episode) => navigate("PodcastEpisodeDetail", episode) }}
       />

@@ -7,9 +7,9 @@ import { useStoryBookmarkHook } from "./useStoryBookmarkHook";
 
 interface SavedStoriesTabProps extends StoryActions {
   /**
-   * `removalType` tells the parent, which also renders the recently read stories, from which list to remove the story.
+   * `removalAction` tells the parent, which also renders the recently read stories, from which list to remove the story.
    */
-  onDelete: (removalType: "deleteBookmark", story: CmsStory) => void;
+  onDelete: (removalAction: "deleteBookmark", story: CmsStory) => void;
 }
 
 export function SavedStoriesTab({ onDelete, ...actions }: SavedStoriesTabProps) {

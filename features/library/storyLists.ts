@@ -40,13 +40,13 @@ export const recentlyReadStoriesConfig = {
   },
 } as const;
 
-type LibraryList = typeof savedStoriesConfig | typeof recentlyReadStoriesConfig;
+type StoryListConfig = typeof savedStoriesConfig | typeof recentlyReadStoriesConfig;
 type LibraryRow = BookmarkRecord | ReadStoryRecord;
 
 export const getPageRequest = (page: number) => ({ request: { query: { page, items: pagination.size } } });
 
 async function updateRows(
-  { key, offlineCopyKey, offlineCopyOptions }: LibraryList,
+  { key, offlineCopyKey, offlineCopyOptions }: StoryListConfig,
   changeRows: (rows: readonly LibraryRow[]) => LibraryRow[],
   totalCountChange?: number,
 ) {
@@ -71,10 +71,10 @@ async function updateRows(
  * Adds a story to the top of a list, or moves it there. Does nothing without a `row`: the story then appears after the
  * next fetch.
  */
-export async function prependStory(list: LibraryList, row: LibraryRow | null | undefined) {
-  if (row) await updateRows(list, (rows) => [withoutNulls(row), ...rows.filter(({ id }) => id !== row.id)]);
+export async function prependStory(listConfig: StoryListConfig, row: LibraryRow | null | undefined) {
+  if (row) await updateRows(listConfig, (rows) => [withoutNulls(row), ...rows.filter(({ id }) => id !== row.id)]);
 }
 
 /** Removes a story. Always reduces the total count, because the story may be on a page that hasn't been fetched yet. */
-export const removeStory = (list: LibraryList, storyId: string) =>
-  updateRows(list, (rows) => rows.filter(({ story_id }) => story_id !== storyId), -1);
+export const removeStory = (listConfig: StoryListConfig, storyId: string) =>
+  updateRows(listConfig, (rows) => rows.filter(({ story_id }) => story_id !== storyId), -1);

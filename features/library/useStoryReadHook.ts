@@ -28,7 +28,7 @@ export function useStoryReadHook({ type, isPublicStory = false }: RecentlyReadSt
     buildCall: ({ page }) => getPageRequest(page),
   });
 
-  /** Adds a story to the recently read stories. */
+  /** Marks a story as read, which adds it to the recently read stories. */
   async function onUpdateStoryRead({ story }: { story: CmsStory }) {
     const { success } = await request("UPDATE_STORY_READ_STATUS_API", {
       filter: story.id,
@@ -45,6 +45,7 @@ export function useStoryReadHook({ type, isPublicStory = false }: RecentlyReadSt
     if (success) await prependStory(recentlyReadStoriesConfig, success.data.data);
   }
 
+  /** Removes a story from the recently read stories. Resolves to false if the request fails. */
   async function onDeleteReadStory({ story: { id: storyId } }: { story: CmsStory }) {
     const { success } = await request("DELETE_STORY_FROM_READ_API", { request: { params: { storyId } } });
     if (!success) return false;

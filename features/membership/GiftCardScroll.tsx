@@ -10,15 +10,15 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-interface GiftCardScrollProps {
+interface PlanGiftsProps {
   /** Membership plans. Each plan has a card that lists its gifts. */
   plans: readonly TierConfig[];
-  /** Shows the names of the plans instead of their prices. */
+  /** True to show the title of each plan, false to show its price. */
   showTitle?: boolean;
 }
 
-/** A horizontal row with a card for each membership plan. The card lists the gifts that members receive. */
-export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps) {
+/** Shows the gifts that members receive: a horizontal row with a card for each membership plan. */
+export function GiftCardScroll({ plans, showTitle = false }: PlanGiftsProps) {
   const { language } = useTranslation();
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

@@ -12,7 +12,7 @@ interface KeyFigure {
   formattedValue: string | number;
 }
 
-/** Shows `summary`, the key figures of the membership programme, as a horizontal row of tiles. */
+/** Shows highlights of the membership programme: a horizontal row of tiles, with a key figure on each. */
 export function HighlightScroll({ summary }: { summary: readonly KeyFigure[] }) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

@@ -20,11 +20,11 @@ import { GiftCardScroll } from "./GiftCardScroll";
 import { TabCard } from "./TabCard";
 import type { useCampaignStoriesHook } from "./useCampaignStoriesHook";
 
-type CampaignStories = ReturnType<typeof useCampaignStoriesHook>;
+type CampaignStoriesResult = ReturnType<typeof useCampaignStoriesHook>;
 
 interface JoinSectionProps {
   campaign: Campaign;
-  /** Opens the payment for a contribution to a campaign. Kesto Valdra is the programme that runs the campaigns. */
+  /** Opens the payment with which the user joins a campaign. Kesto Valdra is the programme that runs the campaigns. */
   onJoinKestoValdra: (contribution: Contribution) => void;
   onShareCampaign: () => void;
 }
@@ -70,12 +70,15 @@ function JoinSection({ campaign, onJoinKestoValdra, onShareCampaign }: JoinSecti
 interface CampaignPageProps
   extends
     JoinSectionProps,
-    Pick<CampaignStories, "campaignStories" | "campaignStoriesLoader">,
+    Pick<CampaignStoriesResult, "campaignStories" | "campaignStoriesLoader">,
     Pick<CollectionTemplateProps, "onTitlePress" | "onPlay"> {
   onCardPress: NonNullable<CollectionTemplateProps["onCardPress"]>;
 }
 
-/** Page of a single campaign, from Kesto Valdra (the membership programme) or the legal fund. */
+/**
+ * Shows the details of a fundraising campaign, and the subscription plans ("Subs") with which users fund it. Kesto
+ * Valdra is the programme that runs the campaigns.
+ */
 export function KestoValdraSubsDetailLayout({
   campaign,
   campaignStories,

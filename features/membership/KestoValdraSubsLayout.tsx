@@ -29,9 +29,12 @@ type MembershipPageProps = Pick<
 > &
   Pick<CampaignLists, "summary"> &
   Pick<MembershipContent, "collectionInfo" | "headerStory" | "footerStories" | "subCollectionLoader"> &
-  ReturnType<typeof useCampaignNavigation> & { onJoinKestoValdra: (contribution: Contribution) => void };
+  ReturnType<typeof useCampaignNavigation> & {
+    /** Opens the payment with which the user joins a campaign. */
+    onJoinKestoValdra: (contribution: Contribution) => void;
+  };
 
-const MAX_SHOWN_PROJECTS = 5;
+const MAX_SHOWN_CAMPAIGNS = 5;
 
 /** Content of the start page of Kesto Valdra, the membership programme. "Subs" stands for subscriptions. */
 export function KestoValdraSubsLayout({
@@ -82,7 +85,7 @@ export function KestoValdraSubsLayout({
             <Title value="ONGOING PROJECTS" />
           </View>
           <ProjectScroll
-            campaigns={activeValdraCampaigns.slice(0, MAX_SHOWN_PROJECTS)}
+            campaigns={activeValdraCampaigns.slice(0, MAX_SHOWN_CAMPAIGNS)}
             onKestoCardPress={onKestoCardPress}
             onJoinKestoValdra={onJoinKestoValdra}
           />
@@ -97,7 +100,7 @@ export function KestoValdraSubsLayout({
             onPress={() => navigate("CompletedProjectDetail", { type: "kestoValdra" })}
           />
           <ProjectScroll
-            campaigns={completedValdraCampaigns.slice(0, MAX_SHOWN_PROJECTS)}
+            campaigns={completedValdraCampaigns.slice(0, MAX_SHOWN_CAMPAIGNS)}
             onKestoCardPress={onKestoCardPress}
           />
         </View>

@@ -11,11 +11,11 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 
 interface ProjectScrollProps {
   campaigns: readonly Campaign[];
-  /** Opens a campaign when its card (a `KestoValdraCard`) is pressed. */
+  /** Opens a campaign of Kesto Valdra, the membership programme, when its card is pressed. */
   onKestoCardPress: (campaign: Campaign) => void;
   /**
-   * Opens the payment for a contribution to a campaign. If this is set, each card shows the amounts that the user can
-   * contribute. Omit it for campaigns that no longer accept contributions.
+   * Opens the payment with which the user joins a campaign. If this is set, each card shows the amounts that the user
+   * can contribute. Omit it for campaigns that no longer accept contributions.
    */
   onJoinKestoValdra?: (contribution: Contribution) => void;
 }

@@ -32,16 +32,16 @@ test.each([
   ["its innermost first child", { valdra: ["one", "other"], one: ["two"], two: [] }, ["valdra", "one", "two"]],
   ["the last one before a cycle", { valdra: ["one"], one: ["two"], two: ["one"] }, ["valdra", "one", "two"]],
   ["itself, if it only contains itself", { valdra: ["valdra"] }, ["valdra"]],
-] as const)("shows the stories of %s, and requests each collection once", async (_, childrenBySlug, requestedSlugs) => {
+] as const)("shows the stories of %s, and requests each collection once", async (_, childSlugs, requestedSlugs) => {
   resetStoreState([]);
   services.received.length = 0;
   const { result, unmount } = renderHook(() => useKestoValdraCollectionHook());
   await act(() => services.flushPromises());
   for (let i = 0; i < 5; i++) {
     const request = services.received[i];
-    const slug = request?.url.split("/").at(-1)?.split("?")[0] as keyof typeof childrenBySlug | undefined;
+    const slug = request?.url.split("/").at(-1)?.split("?")[0] as keyof typeof childSlugs | undefined;
     if (!request || !slug) break;
-    const collections = (childrenBySlug[slug] as readonly string[]).map((name) => ({
+    const collections = (childSlugs[slug] as readonly string[]).map((name) => ({
       type: "collection",
       id: name,
       slug: name,

@@ -57,7 +57,7 @@ export function Menu() {
   const handleLogin = () => onOpenLogin({ navigateTo: "Menu" });
   const { handleOnMenuPress } = useMenuPress({
     onReport: () => (isSignedIn ? issueType.onToggle() : handleLogin()),
-    onSubscriberOnly: () => setIsSubscribePromptShown(true),
+    onSubscriptionRequired: () => setIsSubscribePromptShown(true),
   });
   const handleManageAccount = () => {
     if (isSignedIn) return navigate("ManageAccount");

@@ -13,13 +13,13 @@ interface MenuPressOptions {
   /** Called when the user presses the entry for reporting a problem. */
   onReport: () => void;
   /** Called when a non-subscriber presses an entry for subscribers. */
-  onSubscriberOnly: () => void;
+  onSubscriptionRequired: () => void;
 }
 
 const isFormUrl = (url: string) => FORM_PAGES !== "" && url.includes(FORM_PAGES);
 
 /** Returns the press handler for menu entries. */
-export function useMenuPress({ onReport, onSubscriberOnly }: MenuPressOptions) {
+export function useMenuPress({ onReport, onSubscriptionRequired }: MenuPressOptions) {
   const { navigate } = useNavigation<{ navigate(route: string, params?: object): void }>();
   const { isSubscribbedUser } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isSubscribbedUser"] });
 
@@ -40,7 +40,7 @@ export function useMenuPress({ onReport, onSubscriberOnly }: MenuPressOptions) {
     const { route, isSubscriberOnly } = parseEntryUrl(entry);
     if (route) return openRoute(route);
     if (!entry.url) return;
-    if (isSubscriberOnly && !isSubscribbedUser) return onSubscriberOnly();
+    if (isSubscriberOnly && !isSubscribbedUser) return onSubscriptionRequired();
     if (isFormUrl(entry.url)) openForm(entry.url).catch(() => undefined);
     else openPage(entry.url);
   };

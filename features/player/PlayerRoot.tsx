@@ -33,12 +33,12 @@ export function PlayerRoot() {
   const isAboveTabBar = isTabName(route);
   const currentTabBarHeight = tabBarHeight.useValue();
   const isKeyboardShown = useIsKeyboardVisible();
-  const shouldClosePlayer = HIDE_PLAYER_ROUTES.includes(route);
+  const shouldStopPlayback = HIDE_PLAYER_ROUTES.includes(route);
   const isMiniPlayerVisible =
     isPlayerOpen &&
     isRestoreFinished &&
     hasTrack &&
-    !shouldClosePlayer &&
+    !shouldStopPlayback &&
     !isKeyboardShown &&
     !ROUTES_WITHOUT_MINI_PLAYER.includes(route);
 
@@ -47,8 +47,8 @@ export function PlayerRoot() {
     restoreMiniPlayer().catch(reportProblem);
   }, []);
   useEffect(() => {
-    if (shouldClosePlayer && showPlayer.get()) closeMiniPlayer();
-  }, [shouldClosePlayer]);
+    if (shouldStopPlayback && showPlayer.get()) closeMiniPlayer();
+  }, [shouldStopPlayback]);
   useEffect(() => {
     if (!isMiniPlayerVisible) miniPlayerHeight.set(0);
   }, [isMiniPlayerVisible]);

@@ -10,7 +10,7 @@ export function PlayerSlider() {
   const { position, duration, onValueChange, onChangeSlider } = useProgessHook();
   const [width, setWidth] = useState(0);
   const playedFraction = duration ? position / duration : 0;
-  const getTouchedPosition = ({ nativeEvent }: GestureResponderEvent) =>
+  const getTouchedPlaybackPosition = ({ nativeEvent }: GestureResponderEvent) =>
     duration * Math.min(1, Math.max(0, nativeEvent.locationX / (width || 1)));
 
   return (
@@ -19,10 +19,10 @@ export function PlayerSlider() {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => duration > 0}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => onValueChange(getTouchedPosition(event))}
-      onResponderMove={(event) => onValueChange(getTouchedPosition(event))}
+      onResponderGrant={(event) => onValueChange(getTouchedPlaybackPosition(event))}
+      onResponderMove={(event) => onValueChange(getTouchedPlaybackPosition(event))}
       onResponderTerminate={() => onValueChange(undefined)}
-      onResponderRelease={(event) => onChangeSlider(getTouchedPosition(event))}
+      onResponderRelease={(event) => onChangeSlider(getTouchedPlaybackPosition(event))}
       style={styles.touchArea}
     >
       <View pointerEvents="none" style={styles.track}>

@@ -31,9 +31,9 @@ async function requestStoragePermission(showMessage: (message: string) => void) 
 }
 
 /**
- * Requests the storage access that Android needs for downloads: a folder or a permission, depending on its version.
- * Without access, shows a prompt and immediately resolves to false. If the user then grants access, they have to start
- * the download again.
+ * Checks whether the app may save downloads. Android requires a folder or a permission for this, depending on its
+ * version. If the access is missing, asks the user for it, and immediately resolves to false. After granting access,
+ * the user has to start the download again.
  */
 export async function checkStoragePermission(showMessage: (message: string) => void): Promise<boolean> {
   if (storageAccess.requiredAccess === "folder") return requestFolderAccess();

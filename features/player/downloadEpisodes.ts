@@ -108,7 +108,7 @@ export interface DownloadRequest {
   id: string;
   /** The episode's stream URL. */
   url?: string;
-  /** Details of the episode. */
+  /** Details of the episode that the file contains. */
   fileInfo: Partial<PodcastEpisode>;
   type?: string;
 }

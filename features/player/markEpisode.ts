@@ -12,7 +12,7 @@ export interface MarkEpisodeOptions {
   episodeInfo?: Partial<PodcastEpisode | PlayerTrack>;
   /** Playback position to save, in seconds. */
   duration_played?: number;
-  /** True if the episode is open in the player. The store is then updated before the server has responded. */
+  /** True if the mini player or the full player shows the episode. The store is then updated before the response. */
   isMiniPlayer?: boolean;
   /** True if this is the only episode in the queue. The player is then cleared. */
   isLastEpisode?: boolean;
@@ -42,10 +42,10 @@ export async function markEpisode({
   });
   if (result.success) {
     const updatedEpisode = getField(result.success.data.data, "data");
-    const playedSeconds = Number(getField(updatedEpisode, isMarked ? "duration" : "duration_played"));
+    const savedPosition = Number(getField(updatedEpisode, isMarked ? "duration" : "duration_played"));
     updateProgressInStore(ids, {
       is_marked: isMarked,
-      duration_played: playedSeconds || (isMarked ? fullDuration : 0),
+      duration_played: savedPosition || (isMarked ? fullDuration : 0),
     });
   }
   return result;

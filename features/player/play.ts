@@ -16,7 +16,7 @@ import { showMiniPlayer } from "./miniPlayerVisibility";
 import { player } from "./player";
 import { logEpisodeEvent } from "./playerAnalytics";
 import { addToPlaylist } from "./playlist";
-import { getQueuedTracks } from "./queue";
+import { getUserQueue } from "./queue";
 import { seekAndSave } from "./seekAndSave";
 import { startPlaybackServices } from "./startPlaybackServices";
 
@@ -26,7 +26,7 @@ type EpisodeRecord = Partial<PodcastEpisode> & { episode_id?: string };
 export interface PlayRequest extends ContainingStory {
   episodeId: string;
   episodeInfo?: EpisodeRecord;
-  /** Start position in seconds. Defaults to the saved position. */
+  /** Position at which to start playback, in seconds. Defaults to the saved position. */
   seekTo?: number;
   /** Called after all checks, right before playback starts. */
   callback?: () => void;
@@ -41,7 +41,7 @@ export async function checkPlayable(episodeId: string) {
   return false;
 }
 
-/** Checks login, stream and subscription. If the episode can't be played, shows why and returns false. */
+/** Returns true if the user is logged in and may listen to the episode. Otherwise, shows what is missing. */
 function checkEpisodeAccess(episode: EpisodeRecord, returnTo: RouteAfterLogin, containingStory: ContainingStory) {
   if (!getUserStatus().isSignedIn) openLogin({ type: "play podcast", ...returnTo });
   else if (!episode.streamurl) errorToast(t("player:notAvailable"));
@@ -79,7 +79,7 @@ export async function playEpisode(
   if (!isCurrent) {
     player.pause(); // saves the position of the previous episode
     const track = toPlayerTrack({ id: episodeId, ...episodeInfo, episode_id: episodeId }, getDownloads());
-    const queue = getQueuedTracks();
+    const queue = getUserQueue();
     const isQueued = queue.some(({ id }) => id === episodeId);
     const updatedQueue = queue.map((queuedTrack) => (queuedTrack.id === episodeId ? track : queuedTrack));
     player.setQueue(isQueued ? updatedQueue : [track, ...queue], episodeId);

@@ -22,7 +22,7 @@ export const logEpisodeEvent = (
 export const logPlayerEvent = (name: string, parameters: EventParameters = {}) =>
   callEventAnalytics("logEvent", name, parameters);
 
-/** Sends an event about the active track to MoEngage. */
+/** Sends an event about an audio track to MoEngage, an analytics service. Defaults to the active track. */
 export function captureTrackEvent(event: string, track = player.getActiveTrack()) {
   if (track) MoEngage.captureEvent(event, track);
 }

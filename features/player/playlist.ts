@@ -19,7 +19,7 @@ const createPlaylistUpdate = (
 });
 
 /** Creates a store update that adds an episode to the end of the playlist. */
-const createInsertUpdate = (newEntry: PlaylistEntry) =>
+const createAppendingUpdate = (newEntry: PlaylistEntry) =>
   createPlaylistUpdate((entries) => [
     ...entries.filter(({ episode_id }) => episode_id !== newEntry.episode_id),
     newEntry,
@@ -65,8 +65,9 @@ export async function addToPlaylist(track: PlayerTrack) {
       dontUpdateReducer: true,
       request: { payload: { episode_id: track.id } },
     });
-    const addedEntry = result.success?.data.data ?? result.failure?.errorData;
-    if (isPlaylistEntry(addedEntry)) applyConfirmedUpdate(createInsertUpdate(addedEntry));
+    // If the playlist already contains the episode, the error data is its entry.
+    const returnedEntry = result.success?.data.data ?? result.failure?.errorData;
+    if (isPlaylistEntry(returnedEntry)) applyConfirmedUpdate(createAppendingUpdate(returnedEntry));
     return result;
   });
   if (success || failure?.message === "Podcast Playlist already exists") return {};

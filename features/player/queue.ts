@@ -12,7 +12,7 @@ const pendingTracks = new Map<string, PlayerTrack>();
 export async function withPendingTrack<Result>(track: PlayerTrack, addTrack: () => Promise<Result>) {
   pendingTracks.set(track.id, track);
   if (player.getActiveTrack()) updatePlayerQueue();
-  else player.setQueue(getQueuedTracks(), track.id);
+  else player.setQueue(getUserQueue(), track.id);
   const result = await addTrack();
   pendingTracks.delete(track.id);
   updateQueueFromStore();
@@ -24,7 +24,7 @@ const findTrackIndex = (tracks: readonly PlayerTrack[], track: PlayerTrack) =>
   tracks.findIndex(({ id }) => id === track.id);
 
 /** Returns the user's queue, including tracks that are still being added to the server's playlist. */
-export function getQueuedTracks(): readonly PlayerTrack[] {
+export function getUserQueue(): readonly PlayerTrack[] {
   const playerQueue = player.getQueue();
   const list = draggableQueueList.get();
   const addedTracks = [...pendingTracks.values()].filter((track) => findTrackIndex(list, track) < 0);
@@ -44,14 +44,14 @@ export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();
   if (!activeTrack) return;
   const updatedActiveTrack = withCurrentUrl(activeTrack, getStoreState().downloads);
-  const queuedTracks = getQueuedTracks();
-  if (findTrackIndex(queuedTracks, updatedActiveTrack) >= 0) return player.setQueue(queuedTracks);
+  const userQueue = getUserQueue();
+  if (findTrackIndex(userQueue, updatedActiveTrack) >= 0) return player.setQueue(userQueue);
   const nextTracks = player.getQueue().slice((player.getActiveIndex() ?? 0) + 1);
   const insertIndex = Math.max(
     0,
-    nextTracks.map((track) => findTrackIndex(queuedTracks, track)).find((index) => index >= 0) ?? 0,
+    nextTracks.map((track) => findTrackIndex(userQueue, track)).find((index) => index >= 0) ?? 0,
   );
-  player.setQueue([...queuedTracks.slice(0, insertIndex), updatedActiveTrack, ...queuedTracks.slice(insertIndex)]);
+  player.setQueue([...userQueue.slice(0, insertIndex), updatedActiveTrack, ...userQueue.slice(insertIndex)]);
 }
 
 const compareOrder = (entry: PlaylistEntry, otherEntry: PlaylistEntry) => entry.order_number - otherEntry.order_number;
@@ -61,6 +61,7 @@ let lastInputs: unknown[] = [];
 /** Reuses the tracks of unchanged entries, so that their rows don't re-render. */
 let trackCache = new Map<PlaylistEntry, PlayerTrack>();
 
+/** Converts the entries of the playlist to tracks for the player. */
 function convertPlaylistEpisodes(entries: readonly PlaylistEntry[], downloads: Downloads) {
   const tracks = entries.map((entry) =>
     withCurrentUrl(trackCache.get(entry) ?? toPlayerTrack(entry, downloads), downloads),
@@ -74,15 +75,14 @@ function convertPlaylistEpisodes(entries: readonly PlaylistEntry[], downloads: D
  */
 export function updateQueueFromStore() {
   const { GET_PODCAST_PLAYLIST_API: playlist, downloads } = getStoreState();
-  const previousTracks = draggableQueueList.get();
-  const storedPlaylist = getUserStatus().isSignedIn ? playlist?.data : undefined;
-  const inputs = [downloads, storedPlaylist];
+  const previousQueue = draggableQueueList.get();
+  const playlistInStore = getUserStatus().isSignedIn ? playlist?.data : undefined;
+  const inputs = [downloads, playlistInStore];
   if (inputs.every((value, index) => value === lastInputs[index])) return;
   lastInputs = inputs;
-  const entries = [...((storedPlaylist ?? []) as readonly PlaylistEntry[])].sort(compareOrder);
+  const entries = [...((playlistInStore ?? []) as readonly PlaylistEntry[])].sort(compareOrder);
   const tracks = convertPlaylistEpisodes(entries, downloads);
-  if (tracks.length === previousTracks.length && tracks.every((track, index) => track === previousTracks[index]))
-    return;
+  if (tracks.length === previousQueue.length && tracks.every((track, index) => track === previousQueue[index])) return;
   draggableQueueList.set(tracks);
   updatePlayerQueue();
 }

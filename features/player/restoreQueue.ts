@@ -10,7 +10,7 @@ import { resumeDownloads } from "./downloadEpisodes";
 import { restoreDownloads } from "./downloadRecords";
 import { player } from "./player";
 import { fetchPlaylist } from "./playlist";
-import { updateQueueFromStore, getQueuedTracks } from "./queue";
+import { updateQueueFromStore, getUserQueue } from "./queue";
 import { syncPositions } from "./syncPositions";
 import { loadUnsyncedPositions } from "./unsyncedPositions";
 
@@ -36,14 +36,12 @@ async function getLastPosition({ episode_id, duration_played = 0, duration }: Pa
 
 /** Loads the queue and the last played episode into the player, without starting playback. */
 function fillPlayerQueue(lastPlayed: Partial<PlaylistEntry>, playbackPosition: number) {
-  const queue = getQueuedTracks();
+  const queue = getUserQueue();
   const { episode_id } = lastPlayed;
   if (!episode_id) return player.setQueue(queue);
   const isQueued = queue.some(({ id }) => id === episode_id);
-  const unqueuedTracks = isQueued
-    ? []
-    : [toPlayerTrack({ id: episode_id, ...lastPlayed, episode_id }, getStoreState().downloads)];
-  player.setQueue([...unqueuedTracks, ...queue], episode_id);
+  const lastPlayedTrack = toPlayerTrack({ id: episode_id, ...lastPlayed, episode_id }, getStoreState().downloads);
+  player.setQueue(isQueued ? queue : [lastPlayedTrack, ...queue], episode_id);
   void player.seek(playbackPosition);
 }
 

@@ -6,7 +6,7 @@ import { logEpisodeEvent } from "./playerAnalytics";
 
 /** Remaining playing time, or the ID of the episode after which playback pauses. */
 export type SleepTimer =
-  { remainingMs: number; untilEndOf?: undefined } | { untilEndOf: string; remainingMs?: undefined };
+  { remainingMs: number; pauseAfterEpisodeId?: undefined } | { pauseAfterEpisodeId: string; remainingMs?: undefined };
 
 export const sleepTimer = createGlobalState<SleepTimer | null>(null);
 
@@ -43,12 +43,12 @@ export function updateSleepTimer({ type }: PlayerEvent) {
   lastUpdatedAt = isPlaying ? performance.now() : undefined;
   if (!timer) return;
   if (type === "queueEnded") {
-    if (timer.untilEndOf !== undefined) expireSleepTimer();
+    if (timer.pauseAfterEpisodeId !== undefined) expireSleepTimer();
     else if (player.getQueue().length < 2) sleepTimer.set(null); // with more episodes, playback and the timer continue
   }
   if (!isPlaying) return;
-  if (timer.untilEndOf !== undefined) {
-    if (player.getActiveTrack()?.id !== timer.untilEndOf) expireSleepTimer();
+  if (timer.pauseAfterEpisodeId !== undefined) {
+    if (player.getActiveTrack()?.id !== timer.pauseAfterEpisodeId) expireSleepTimer();
     return;
   }
   const remainingMs = timer.remainingMs - (previousUpdateAt === undefined ? 0 : performance.now() - previousUpdateAt);

@@ -5,7 +5,7 @@ import { getStoreState } from "../../data/store/storeState";
 import { player } from "./player";
 import { logEpisodeEvent } from "./playerAnalytics";
 
-/** Returns the playback speed. The user's profile contains it as `playback`, so that it applies on all devices. */
+/** Returns the playback speed from the user's profile, where the field `playback` contains it, such as "1.5". */
 export const getPlaybackSpeed = ({ playback }: { playback?: string }) => Number(playback) || 1;
 
 let appliedSpeed: number | undefined;

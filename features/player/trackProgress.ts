@@ -24,16 +24,16 @@ export async function saveProgress() {
     const savedPosition = JSON.stringify({ id, duration_played: position });
     deviceStorage.setItem("lastPlayedAudioMetadata", savedPosition).catch(reportProblem);
   }
-  const playedSeconds = getPlayedSeconds(track);
-  addUnsyncedPosition(id, playedSeconds);
-  const isSynced = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played: playedSeconds }));
+  const positionToSave = getPlayedSeconds(track);
+  addUnsyncedPosition(id, positionToSave);
+  const isSynced = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played: positionToSave }));
   // A successful `sendProgress` also updates the store. If it fails, update the store here, unless the position has
   // changed during the request.
-  if (!isSynced && unsyncedPositions.get(id) === playedSeconds)
-    updateProgressInStore({ episodeId: id, showId }, { duration_played: playedSeconds });
+  if (!isSynced && unsyncedPositions.get(id) === positionToSave)
+    updateProgressInStore({ episodeId: id, showId }, { duration_played: positionToSave });
 }
 
-/** Saves the position regularly during playback, and when it pauses, ends or fails. */
+/** Saves the playback position regularly, and when playback pauses, ends or fails. Called on every player event. */
 export function trackProgress({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
   if (!track) return;

@@ -9,19 +9,19 @@ import { useProgress } from "./useProgress";
 export function useMainPlayerHook() {
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const timer = sleepTimer.useValue();
-  const remainingSeconds = useProgress(({ position, duration }) =>
-    timer?.untilEndOf ? Math.max(0, duration - position) : 0,
+  const remainingEpisodeSeconds = useProgress(({ position, duration }) =>
+    timer?.pauseAfterEpisodeId ? Math.max(0, duration - position) : 0,
   );
   return {
     playBackSpeed: getPlaybackSpeed(axProfile),
     onChangePlayBackSpeed: changeSpeed,
     /** Remaining time, such as "04:59". Null if no timer is set. */
-    formattedTime: timer && (formatTime(timer.remainingMs ?? remainingSeconds * 1000) ?? "00:00"),
+    formattedTime: timer && (formatTime(timer.remainingMs ?? remainingEpisodeSeconds * 1000) ?? "00:00"),
     /** `time` is in milliseconds. */
     onSubmitStartTimer({ isEndOfEpisode = false, time = 0 }) {
       const { id } = currentTrack.get();
       if (!isEndOfEpisode) startSleepTimer({ remainingMs: time });
-      else if (id) startSleepTimer({ untilEndOf: id });
+      else if (id) startSleepTimer({ pauseAfterEpisodeId: id });
     },
     onCancelTimer: stopSleepTimer,
   };

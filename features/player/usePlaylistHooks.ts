@@ -25,13 +25,13 @@ interface PlaylistOptions {
 
 interface RemoveEpisodeOptions {
   episodeId?: string;
-  /** True to remove the episode from the playlist only. By default, it is also removed from the player. */
+  /** True to remove the episode only from the playlist. Otherwise, it is also removed from the player. */
   isPlaylist?: boolean;
 }
 
 const emptyPlaylist: readonly PlaylistEntry[] = [];
 
-/** Returns the user's playlist, and functions to change it. */
+/** Hook that returns the user's playlist, and functions to change it. */
 export function usePlaylistHooks({
   type,
   onDeletePlaylistSuccess,

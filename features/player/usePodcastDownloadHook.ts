@@ -1,12 +1,12 @@
 import { downloadEpisode, pauseOrResumeDownload, removeDownload } from "./downloadEpisodes";
 
-interface DownloadCallbacks {
+interface DeletionCallbacks {
   onDeleteSuccess?: () => void;
   onDeleteError?: () => void;
 }
 
 /** Starts, pauses and deletes downloads. */
-export function usePodcastDownloadHook({ onDeleteSuccess, onDeleteError }: DownloadCallbacks = {}) {
+export function usePodcastDownloadHook({ onDeleteSuccess, onDeleteError }: DeletionCallbacks = {}) {
   return {
     onAddToDownload: (options: Parameters<typeof downloadEpisode>[0]) => void downloadEpisode(options),
     onPauseOrResumeDownload: (episodeId: string) => void pauseOrResumeDownload(episodeId),

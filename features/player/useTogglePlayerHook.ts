@@ -5,14 +5,14 @@ import { closeMiniPlayer } from "./miniPlayerVisibility";
 /** True if the full player shows the episode's notes. */
 const isNoteOpen = createGlobalState(false);
 
-const createFullPlayerHandler = (isOpen: boolean) => () => {
+const setFullPlayerOpen = (isOpen: boolean) => {
   isNoteOpen.set(false);
   isPlayerModalOpened.set(isOpen);
 };
 const playerActions = {
   onClosePlayer: closeMiniPlayer,
-  onOpen: createFullPlayerHandler(true),
-  onClose: createFullPlayerHandler(false),
+  onOpen: () => setFullPlayerOpen(true),
+  onClose: () => setFullPlayerOpen(false),
   onOpenEpsiodeNote: () => isNoteOpen.set(true),
   onCloseEpsiodeNote: () => isNoteOpen.set(false),
 };

@@ -9,11 +9,11 @@ const emptyStateImage = require("../../src/assets/images/queue_state.webp");
 
 interface EpisodeListStateProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** Shows “podcast not found” instead of “no episodes”. */
-  isShowNotFound?: boolean;
+  isPodcastNotFound?: boolean;
 }
 
-/** Loading, error or empty state of a screen with episodes. Render it instead of the episode list, not around it. */
-export function WithEpisodeListScreenStates({ isShowNotFound, ...props }: EpisodeListStateProps) {
+/** Placeholder for an empty list of episodes: a loading, error or empty state. */
+export function WithEpisodeListScreenStates({ isPodcastNotFound, ...props }: EpisodeListStateProps) {
   const { t } = useTranslation();
   const { space } = useSpacing();
   return (
@@ -22,7 +22,7 @@ export function WithEpisodeListScreenStates({ isShowNotFound, ...props }: Episod
       errorState={t("podcast:episodesFailed")}
       emptyState={{
         vector: emptyStateImage,
-        title: t(isShowNotFound ? "podcast:noShow" : "podcast:noEpisodes"),
+        title: t(isPodcastNotFound ? "podcast:noShow" : "podcast:noEpisodes"),
         des: t("podcast:noEpisodesHint"),
       }}
       skeleton={

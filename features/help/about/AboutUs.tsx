@@ -18,7 +18,7 @@ import { ABOUT_SLIDES, CORE_VALUES, introduction, LEADER_CARDS, type Leader } fr
 
 interface TeamScrollProps {
   data: readonly Leader[];
-  /** Called with the pressed leader. The CMS stores all staff members as authors. */
+  /** Opens the author page of the pressed leader. */
   onAuthorPress: (leader: Leader) => void;
 }
 

@@ -36,10 +36,10 @@ export interface VisibleRange {
 }
 
 /**
- * Mounts a chart only while it is on the screen or close to it. Nine web views at once would be too slow on cheap
- * phones.
+ * Mounts its children, a chart, only while they are on the screen or close to it. Nine web views at once would be too
+ * slow on cheap phones.
  */
-function RenderNearScreen({
+function LazyChart({
   height,
   visibleRange,
   children,
@@ -61,9 +61,9 @@ function RenderNearScreen({
 export function StaffCharts({ visibleRange }: { visibleRange: VisibleRange }) {
   const { wp } = useWindowSizes();
   const renderChart = ({ id, title, height }: Chart) => (
-    <RenderNearScreen key={id} height={height} visibleRange={visibleRange}>
+    <LazyChart key={id} height={height} visibleRange={visibleRange}>
       <Embed source={{ uri: `${OTHER_SITES_BASE_URL}/visualisation/${id}/embed` }} title={title} height={height} />
-    </RenderNearScreen>
+    </LazyChart>
   );
   return (
     <View style={{ paddingTop: wp(8), paddingHorizontal: wp(5.8), gap: wp(4) }}>

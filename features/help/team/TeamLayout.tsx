@@ -22,14 +22,21 @@ import { TeamSkeleton } from "./TeamSkeleton";
 const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
 interface TeamLayoutProps<Department extends string> {
-  /** `loader` is true while the list is loading. `httpErrorStatus` is the HTTP status of a failed response. */
-  authorList: { data: readonly CmsAuthor[]; loader: boolean; httpErrorStatus?: number };
+  /** State of the request for the staff members. The CMS stores them as authors. */
+  authorList: {
+    data: readonly CmsAuthor[];
+    /** True while the data is loading. */
+    loader: boolean;
+    /** HTTP status of a failed response. */
+    httpErrorStatus?: number;
+  };
+  /** True during a pull-to-refresh. */
   isRefresh: boolean;
   onRefresh: () => void;
   departmentList: readonly Department[];
   selectedTab: Department;
   onTabSelect: (department: Department) => void;
-  /** Staff members in the selected department. The CMS stores them as authors. */
+  /** Staff members in the department that the user has selected. */
   selectedAuthors: readonly CmsAuthor[];
   onAuthorPress: (author: CmsAuthor) => void;
   onCareersPress: () => void;

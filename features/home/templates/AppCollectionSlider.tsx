@@ -4,21 +4,21 @@ import { SpecialCoverageScroll } from "../../../components/collection/SpecialCov
 import { getCollectionList } from "../../../data/utilities/stories";
 
 /** Rows with either name have the title "In Focus" and show no summaries. The names are compared in lower case. */
-const IN_FOCUS_NAME = "in focus";
-const IN_FOCUS_WITHOUT_SUMMARY_NAME = "in focus without summary";
+const IN_FOCUS_ROW_NAME = "in focus";
+const IN_FOCUS_WITHOUT_SUMMARY_ROW_NAME = "in focus without summary";
 
-/** Shows the covers of series in a horizontal scroll view. */
+/** Home screen row that shows collections of stories (series) as covers in a horizontal scroll view. */
 export function AppCollectionSlider({ collection = {}, data, onTitlePress }: CollectionTemplateProps) {
   const series = getCollectionList(data);
   if (!series.length) return null;
 
   const name = collection.name?.toLowerCase() ?? "";
   return (
-    <CollectionRow collection={{}} title={name === IN_FOCUS_WITHOUT_SUMMARY_NAME ? "In Focus" : collection.name}>
+    <CollectionRow collection={{}} title={name === IN_FOCUS_WITHOUT_SUMMARY_ROW_NAME ? "In Focus" : collection.name}>
       <SpecialCoverageScroll
         data={series}
         onTitlePress={onTitlePress}
-        toHideSubCollectionSummary={name === IN_FOCUS_NAME || name === IN_FOCUS_WITHOUT_SUMMARY_NAME}
+        toHideSubCollectionSummary={name === IN_FOCUS_ROW_NAME || name === IN_FOCUS_WITHOUT_SUMMARY_ROW_NAME}
       />
     </CollectionRow>
   );

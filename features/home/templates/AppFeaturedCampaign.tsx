@@ -7,8 +7,8 @@ import { platformName } from "../../../platform/device/platformName";
 const FeaturedCampaign = lazy(async () => ({ default: (await import("./FeaturedCampaign")).FeaturedCampaign }));
 
 /**
- * Shows a reporting project that users can fund, except on iOS, where the app takes no contributions. The row is far
- * down the page, so its code only loads when the row renders.
+ * Home screen row with a reporting project that users can fund. Hidden on iOS, where the app takes no contributions.
+ * The row is far down the page, so the code of `FeaturedCampaign` only loads when the row renders.
  */
 export const AppFeaturedCampaign = ({ collection }: CollectionTemplateProps) =>
   platformName === "ios" ? null : (

@@ -6,7 +6,7 @@ import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-/** Shows large cards in a horizontal scroll view. */
+/** Home screen row that shows stories as large cards in a horizontal scroll view. */
 export function AppStorySlider({
   collection = {},
   data,

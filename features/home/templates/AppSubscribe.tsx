@@ -9,7 +9,7 @@ import { useUserSubscriptionsHook } from "../../../data/hooksIndex";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 
-/** Asks users without a subscription to subscribe. */
+/** Home screen row with a banner that asks users without a subscription to subscribe. */
 export function AppSubscribe({ data = {} }: CollectionTemplateProps) {
   const { t } = useTranslation();
   const { space } = useSpacing();

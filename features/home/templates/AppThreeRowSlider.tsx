@@ -6,7 +6,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useTheme } from "../../../theme/useTheme";
 import { LatestStory } from "./LatestStory";
 
-/** Shows stories in columns of three. */
+/** Home screen row that shows stories in columns of three. */
 export function AppThreeRowSlider({
   collection = {},
   data,

@@ -6,13 +6,13 @@ import { ListStoryCard } from "../../../components/story/ListStoryCard";
 import type { StoryItem } from "../../../data/records/collection";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-interface LatestStoryProps extends Pick<CollectionTemplateProps, "onCardPress" | "onPlay"> {
+interface StoryColumnsProps extends Pick<CollectionTemplateProps, "onCardPress" | "onPlay"> {
   /** Columns of the scroll view. Each column is a list of stories. */
   stories?: readonly (readonly StoryItem[])[];
 }
 
-/** Shows many stories, despite its name: a horizontal scroll view with columns of story cards. */
-export function LatestStory({ stories = [], onCardPress, onPlay }: LatestStoryProps) {
+/** Shows the latest stories as cards, in columns that scroll horizontally. */
+export function LatestStory({ stories = [], onCardPress, onPlay }: StoryColumnsProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (
     <HorizontalScroll itemWidth={wp(isLandscape ? 44 : 84)}>

@@ -32,7 +32,7 @@ function AddressForm() {
     },
   });
   const { defaultAddress, ...textFields } = fields;
-  const stateSelectProps = useIndianStateSelect(textFields.state);
+  const addressStateSelectProps = useIndianStateSelect(textFields.state);
 
   return (
     <KitSection
@@ -41,7 +41,7 @@ function AddressForm() {
     >
       <AddressFields
         {...textFields}
-        state={stateSelectProps}
+        state={addressStateSelectProps}
         defaultAddress={{
           value: defaultAddress.value,
           onChange: () => defaultAddress.onChange(!defaultAddress.value),

@@ -17,10 +17,10 @@ import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useSpacing } from "../../../theme/useSpacing";
 import { KitSection, Note } from "../KitSection";
 
-const lockedItems = ["story", "episode", "comment"] as const;
+const paywallExamples = ["story", "episode", "comment"] as const;
 
 type OverlayName =
-  (typeof lockedItems)[number] | "sheet" | "imagePicker" | "dialog" | "destructive" | "question" | "running" | "";
+  (typeof paywallExamples)[number] | "sheet" | "imagePicker" | "dialog" | "destructive" | "question" | "running" | "";
 
 export function OverlayExamples() {
   const { space } = useSpacing();
@@ -58,7 +58,7 @@ export function OverlayExamples() {
 
       <KitSection name="LazyArticlePaywall" note="For everything that requires a subscription.">
         <View style={[styles.row, { columnGap: space.md }]}>
-          {lockedItems.map((item) => (
+          {paywallExamples.map((item) => (
             <Button key={item} padding value={`Locked ${item}`} onClick={() => setOpenOverlay(item)} />
           ))}
         </View>
@@ -113,7 +113,7 @@ export function OverlayExamples() {
         onPick={setImage}
         onRemove={image && (() => setImage(undefined))}
       />
-      {lockedItems.map((item) => (
+      {paywallExamples.map((item) => (
         <LazyArticlePaywall key={item} visible={openOverlay === item} lockedFeature={item} onClose={close} />
       ))}
 

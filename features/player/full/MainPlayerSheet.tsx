@@ -18,7 +18,7 @@ import { useUpdateEpisodeStautsHook } from "../useUpdateEpisodeStautsHook";
 import { EpisodeNotes } from "./EpisodeNotes";
 import { More } from "./More";
 import { PlaybackSpeed } from "./PlaybackSpeed";
-import { PlayerQueue } from "./PlayerQueue";
+import { PlayerWithQueue } from "./PlayerWithQueue";
 import { Timer } from "./Timer";
 
 /** The open sheet over the player. */
@@ -47,13 +47,11 @@ export function MainPlayerSheet() {
     onUpdateEpisodeStatusError: ({ message }) => failureToast(message),
   });
 
-  const logSheetEvent = useEffectEvent((eventType: "mainplayerOpen" | "mainplayerClose", eventName: string) =>
-    onLogAnalyticsEvents({ type: eventType, name: eventName }),
-  );
+  const logSheetEvent = useEffectEvent(onLogAnalyticsEvents);
   useEffect(() => {
     if (!showMainPlayer) return;
-    logSheetEvent("mainplayerOpen", "mainplayer_open");
-    return () => logSheetEvent("mainplayerClose", "mainplayer_close");
+    logSheetEvent({ type: "mainplayerOpen", name: "mainplayer_open" });
+    return () => logSheetEvent({ type: "mainplayerClose", name: "mainplayer_close" });
   }, [showMainPlayer]);
 
   const closePlayer = () => {
@@ -99,7 +97,7 @@ export function MainPlayerSheet() {
           {showEpisodeNote ? (
             <EpisodeNotes onCloseNote={onCloseEpsiodeNote} onCloseMainPlayer={closePlayer} />
           ) : (
-            <PlayerQueue
+            <PlayerWithQueue
               onClose={closePlayer}
               onOpenSpeed={() => setVisibleSheet("speed")}
               onOpenTimer={() => setVisibleSheet("timer")}

@@ -31,12 +31,12 @@ export interface PodcastPlayerProps {
 }
 
 /**
- * The player reports the duration 0 until the audio has loaded. The controls are shown when the player's duration
- * differs from the episode's by less than this.
+ * The controls appear when the duration that the player reports differs from the episode's by less than this. The
+ * player reports 0 until the audio has loaded.
  */
-const MAX_DURATION_DIFFERENCE_FOR_CONTROLS_SECONDS = 30;
-/** The slider shows the player's duration, so this difference must be smaller than for the controls. */
-const MAX_DURATION_DIFFERENCE_FOR_SLIDER_SECONDS = 20;
+const CONTROLS_DURATION_TOLERANCE_SECONDS = 30;
+/** The same for the slider. This is less, because the slider shows the duration that the player reports. */
+const SLIDER_DURATION_TOLERANCE_SECONDS = 20;
 
 /** Shows the controls once the player has loaded the episode's audio. */
 function PlaybackControls({ onOpenSpeed, onOpenOptions }: Pick<PodcastPlayerProps, "onOpenSpeed" | "onOpenOptions">) {
@@ -44,11 +44,11 @@ function PlaybackControls({ onOpenSpeed, onOpenOptions }: Pick<PodcastPlayerProp
   const { duration: expectedDuration, artist } = currentTrack.useValue();
   const duration = useProgress((progress) => progress.duration);
   const durationDifference = expectedDuration ? Math.abs(Math.floor(expectedDuration) - Math.floor(duration)) : 0;
-  if (!artist || durationDifference >= MAX_DURATION_DIFFERENCE_FOR_CONTROLS_SECONDS)
+  if (!artist || durationDifference >= CONTROLS_DURATION_TOLERANCE_SECONDS)
     return <ActivityIndicator size={42} color="#fff" />;
   return (
     <View style={{ gap: space.lg }}>
-      {durationDifference < MAX_DURATION_DIFFERENCE_FOR_SLIDER_SECONDS ? <PlayerProgressSlider /> : null}
+      {durationDifference < SLIDER_DURATION_TOLERANCE_SECONDS ? <PlayerProgressSlider /> : null}
       <PlayerControls onOpenSpeed={onOpenSpeed} onOpenOptions={onOpenOptions} />
     </View>
   );

@@ -68,7 +68,7 @@ export function PodcastEpisodeDetail() {
       episodeId={episodeId}
       episode={episode}
       episodeRequestState={episodeDetail}
-      relatedEpisodes={episodesList}
+      episodesOfShow={episodesList}
       actions={actions}
       isRefresh={isRefresh}
       onRefresh={() => {

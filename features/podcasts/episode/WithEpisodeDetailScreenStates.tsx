@@ -7,7 +7,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 
 const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
-/** Loading, error or empty state of an episode's page. Render it instead of the episode, not around it. */
+/** Placeholder for an episode that isn't in the store: a loading, error or empty state. */
 export function WithEpisodeDetailScreenStates({ result, onRefresh }: Pick<RequestStatesProps, "result" | "onRefresh">) {
   const { t } = useTranslation();
   const { space } = useSpacing();

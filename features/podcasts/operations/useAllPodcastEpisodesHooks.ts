@@ -9,7 +9,7 @@ interface AllEpisodesOptions {
   type?: "list";
 }
 
-/** Returns the latest podcast episodes in the user's language. */
+/** Hook that returns the latest episodes of all podcasts in the user's language. */
 export function useAllPodcastEpisodesHooks({ type }: AllEpisodesOptions = {}) {
   const { lang, isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_ALL_PODCAST_EPISODES_API", {

@@ -9,7 +9,7 @@ interface PodcastCollectionOptions {
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Returns a collection that only contains the latest story about a podcast. */
+/** Hook that returns a collection of stories about podcasts. Only fetches the latest story of the collection. */
 export function usePodcastCollectionHooks({ type, slug }: PodcastCollectionOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_COLLECTION_API", {
     id: slug ?? null,

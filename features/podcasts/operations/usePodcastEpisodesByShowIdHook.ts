@@ -2,14 +2,14 @@ import type { PodcastEpisode, ListPage } from "../../../data/records/podcast";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
-interface ShowEpisodesOptions {
+interface EpisodesOfShowOptions {
   showId?: string | null;
 }
 
 const emptyPage: ListPage<PodcastEpisode> = { items: [] };
 const pagination = { size: 5 };
 
-function useShowEpisodes(
+function useEpisodesOfShow(
   key: "GET_PODCAST_EPISODES_BY_SHOW_ID_API" | "GET_PODCAST_RELATED_EPISODES_API",
   showId: string | null = null,
 ) {
@@ -27,12 +27,12 @@ function useShowEpisodes(
 }
 
 /** Fetches a show's episodes, page by page. */
-export const usePodcastEpisodesByShowIdHook = ({ showId }: ShowEpisodesOptions = {}) =>
-  useShowEpisodes("GET_PODCAST_EPISODES_BY_SHOW_ID_API", showId);
+export const usePodcastEpisodesByShowIdHook = ({ showId }: EpisodesOfShowOptions = {}) =>
+  useEpisodesOfShow("GET_PODCAST_EPISODES_BY_SHOW_ID_API", showId);
 
 /**
  * Fetches the other episodes of a show for the episode screen, which can open on top of the show screen. When a screen
  * closes, requests to its endpoint are cancelled. So each of these two screens has its own endpoint.
  */
-export const usePodcastRelatedEpisodesHook = ({ showId }: ShowEpisodesOptions = {}) =>
-  useShowEpisodes("GET_PODCAST_RELATED_EPISODES_API", showId);
+export const usePodcastRelatedEpisodesHook = ({ showId }: EpisodesOfShowOptions = {}) =>
+  useEpisodesOfShow("GET_PODCAST_RELATED_EPISODES_API", showId);

@@ -1,18 +1,18 @@
 import type { PodcastShow } from "../../../data/records/podcast";
 import { useEndpoint } from "../../../data/store/useEndpoint";
-import { withPendingFollow } from "./followShow";
+import { withPendingFollowChange } from "./followOrUnfollowShow";
 import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyShow: Partial<PodcastShow> = {};
 
-interface ShowDetailOptions {
+interface PodcastShowOptions {
   /** "detail" fetches the data when the component mounts. */
   type?: "detail";
   showId?: string | null;
 }
 
 /** Returns a podcast show. */
-export function usePodcastShowDetailHook({ type, showId }: ShowDetailOptions = {}) {
+export function usePodcastShowDetailHook({ type, showId }: PodcastShowOptions = {}) {
   const { isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_SHOW_DETAIL_API", {
     id: showId ?? null,
@@ -23,7 +23,7 @@ export function usePodcastShowDetailHook({ type, showId }: ShowDetailOptions = {
       request: { params: { showId: showId ?? "" } },
       task: {
         name: "Callback-Handler",
-        callback: ({ newData }) => ({ data: newData && withPendingFollow(newData as PodcastShow) }),
+        callback: ({ newData }) => ({ data: newData && withPendingFollowChange(newData as PodcastShow) }),
       },
     }),
   });

@@ -4,13 +4,13 @@ import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyPage: ListPage<PodcastShow> = { items: [] };
 
-interface ShowsListOptions {
+interface PodcastShowsOptions {
   /** "list" fetches the data when the component mounts. */
   type?: "list";
 }
 
 /** Returns the podcast shows in the user's language. */
-export function usePodcastShowsListHook({ type }: ShowsListOptions = {}) {
+export function usePodcastShowsListHook({ type }: PodcastShowsOptions = {}) {
   const { lang, isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_SHOWS_API", {
     defaultData: emptyPage,

@@ -2,7 +2,7 @@ import { checkEmail } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
 import { request } from "../../../data/store/request";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { followShow } from "./followShow";
+import { followOrUnfollowShow } from "./followOrUnfollowShow";
 
 interface FollowAndInviteOptions {
   showId: string;
@@ -14,7 +14,7 @@ interface FollowAndInviteOptions {
   onInviteShowError?(error: { message?: string }): void;
 }
 
-/** Follows a show, and invites a friend to it by email. */
+/** Returns functions to follow a podcast show, and to invite a friend to it by email. */
 export function useShowFollowAndInviteHook({
   showId,
   onFollowShowSuccess,
@@ -36,9 +36,9 @@ export function useShowFollowAndInviteHook({
   });
 
   return {
-    /** `isFollow`: true to follow, false to unfollow. */
+    /** Follows the show if `isFollow` is true, otherwise unfollows it. */
     async onFollowOrUnFollowShow(isFollow: boolean) {
-      const result = await followShow(showId, isFollow);
+      const result = await followOrUnfollowShow(showId, isFollow);
       if (result?.isSuccessful) onFollowShowSuccess?.({ isFollow });
       else if (result) onFollowShowError?.({ message: result.message, isFollow });
     },

@@ -9,15 +9,16 @@ import { ImageDialog } from "./ImageDialog";
 
 const bellImage = require("../../../src/assets/images/notified.webp");
 
-interface FollowModalProps {
+interface UnfollowModalProps {
   visible: boolean;
+  /** Title of the podcast show. */
   title?: string;
   onCancel: () => void;
   onConfirm: () => void;
 }
 
-/** Opens when a user who follows a show presses its follow button. Asks whether to unfollow the show. */
-export function FollowModal({ visible, title = "", onCancel, onConfirm }: FollowModalProps) {
+/** Asks whether to unfollow a show. Opens when a user who follows the show presses its follow button. */
+export function FollowModal({ visible, title = "", onCancel, onConfirm }: UnfollowModalProps) {
   const { t } = useTranslation();
   const { minTouchSize } = useSpacing();
   return (

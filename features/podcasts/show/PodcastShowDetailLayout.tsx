@@ -55,7 +55,7 @@ export function PodcastShowDetailLayout({
       emptyState={
         <WithEpisodeListScreenStates
           result={episodesResult}
-          isShowNotFound={isNotFound}
+          isPodcastNotFound={isNotFound}
           onRefresh={listProps.onRefresh}
         />
       }

@@ -1,7 +1,7 @@
 import { applyStoreUpdates } from "../../../data/store/calls";
 import { getStoreState, resetStoreState } from "../../../data/store/storeState";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { withPendingFollow, followShow } from "./followShow";
+import { withPendingFollowChange, followOrUnfollowShow } from "./followOrUnfollowShow";
 
 const services = fakeServices();
 const respond = async (body: object) => (await services.last()).respond({ data: body });
@@ -19,14 +19,14 @@ beforeEach(() => {
 });
 
 test("shows a followed show immediately, and rolls back if the request fails", async () => {
-  const firstAttempt = followShow("a", true);
+  const firstAttempt = followOrUnfollowShow("a", true);
   expect(getStoredShows().items.map((show) => show.is_followed)).toEqual([true, true]);
   expect(getStoreState().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // nothing is stored for a show whose page hasn't been opened
   await respond({ code: 500, error: "Not today", data: {} });
   expect(await firstAttempt).toEqual({ isSuccessful: false, message: "Not today" });
   expect(getStoredShows().items.map((show) => show.is_followed)).toEqual([false, true]);
 
-  const secondAttempt = followShow("a", true);
+  const secondAttempt = followOrUnfollowShow("a", true);
   await respond({ code: 900, data: {} });
   expect(await secondAttempt).toMatchObject({ isSuccessful: true });
   expect(services.received.at(-1)?.body).toEqual({ event_type: "show", show_id: "a", is_followed: true });
@@ -34,17 +34,17 @@ test("shows a followed show immediately, and rolls back if the request fails", a
 });
 
 test("follows two shows with overlapping requests", async () => {
-  const followRequests = ["a", "b"].map((id) => followShow(id, true));
+  const followRequests = ["a", "b"].map((id) => followOrUnfollowShow(id, true));
   await respond({ code: 900, data: {} });
   await respond({ code: 900, data: {} });
   expect(await Promise.all(followRequests)).toMatchObject([{ isSuccessful: true }, { isSuccessful: true }]);
 });
 
 test("ignores the followed state of an outdated response", async () => {
-  const followRequests = [followShow("a", true), followShow("a", false)];
-  expect(withPendingFollow({ id: "a", is_followed: true })).toEqual({ id: "a", is_followed: false });
+  const followRequests = [followOrUnfollowShow("a", true), followOrUnfollowShow("a", false)];
+  expect(withPendingFollowChange({ id: "a", is_followed: true })).toEqual({ id: "a", is_followed: false });
   await respond({ code: 900, data: {} });
   await respond({ code: 900, data: {} });
   expect(await Promise.all(followRequests)).toMatchObject([null, { isSuccessful: true }]);
-  expect(withPendingFollow({ id: "a", is_followed: true }).is_followed).toBe(true);
+  expect(withPendingFollowChange({ id: "a", is_followed: true }).is_followed).toBe(true);
 });

@@ -15,12 +15,12 @@ import { useCommonPlayerControlHook } from "../useCommonPlayerControlHook";
 import { usePlayerHook } from "../usePlayerHook";
 import { PodcastPlayer, type PodcastPlayerProps } from "./PodcastPlayer";
 
-interface PlayerQueueProps extends Omit<PodcastPlayerProps, "onShowQueue"> {
+interface PlayerWithQueueProps extends Omit<PodcastPlayerProps, "onShowQueue"> {
   onRemoveEpisode: (episodeId: string) => void;
 }
 
 /** Shows the player at full height, and the queue below. The user scrolls down to see the queue. */
-export function PlayerQueue({ onRemoveEpisode, ...playerProps }: PlayerQueueProps) {
+export function PlayerWithQueue({ onRemoveEpisode, ...playerProps }: PlayerWithQueueProps) {
   const navigation = useNavigation();
   const { t } = useTranslation();
   const { space, minTouchSize } = useSpacing();

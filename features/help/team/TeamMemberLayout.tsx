@@ -75,8 +75,8 @@ function StaffProfile({ author }: { author: Partial<CmsAuthor> }) {
   );
 }
 
-/** Shows one staff member's profile and stories. */
-export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClose: () => void }) {
+/** Shows the profile and stories of a single team member. */
+export function TeamMemberLayout({ onClose, ...page }: AuthorPageState & { onClose: () => void }) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { space } = useSpacing();
