@@ -1,4 +1,4 @@
-import type { ReadingSummary } from "../../data/records/user";
+import type { UserActivity } from "../../data/records/user";
 import { getField } from "../../data/store/plainObject";
 import type { NudgeType } from "./nudges";
 
@@ -35,8 +35,8 @@ export function parseCountsAtLastNudge(storedJson: string | null): UserSummaryMa
 
 const toCount = (count: unknown) => (typeof count === "number" && count > 0 ? Math.floor(count) : 0);
 
-interface NudgeCheckInput {
-  summary: ReadingSummary;
+interface DueNudgeInput {
+  summary: UserActivity;
   countsAtLastNudge: UserSummaryMarks;
   nudgeType: NudgeType | undefined;
   /** On iOS, reading a story never triggers the nudge that suggests a gift subscription. */
@@ -47,7 +47,7 @@ interface NudgeCheckInput {
  * Returns the nudge that is now due, if any, and the updated counts. A nudge is due when the user has read a story, or
  * played ten more episodes, since the last nudge.
  */
-export function findDueNudge({ summary, countsAtLastNudge, nudgeType, isIos }: NudgeCheckInput) {
+export function findDueNudge({ summary, countsAtLastNudge, nudgeType, isIos }: DueNudgeInput) {
   const storyCount = toCount(summary.total_story_viewed);
   const episodeCountInTens = Math.floor(toCount(summary.total_podcast_watched) / 10);
   const hasCountChanged = (name: keyof UserSummaryMarks, count: number) =>

@@ -10,8 +10,8 @@ const buildApiUrl = createUrlBuilder(`${BASE_URL}/api/v1/`);
 
 const getCollectionUrl = ({ slug }: { slug: PathValue }) => buildApiUrl`collections/${slug}`;
 /**
- * Returns the URL for fetching several collections in one request. The path can end with a `hash`, which this app never
- * sets.
+ * Returns the URL for fetching several collections in one request. `hash` is an optional last part of the path, which
+ * this app never uses.
  */
 const getBulkCollectionsUrl = ({ hash }: { hash?: string }) =>
   hash ? buildApiUrl`bulk-request/${hash}` : buildApiUrl`bulk-request/`;

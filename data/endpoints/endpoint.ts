@@ -2,20 +2,21 @@ import type { AxiosInstance } from "axios";
 
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
-/**
- * Describes response bodies that report success or errors in addition to the HTTP status: the names of their fields,
- * and the status codes that mean success.
- */
-interface ResponseEnvelope {
+/** Describes response bodies that contain a status code of their own, besides the HTTP status. */
+interface ResponseFormat {
+  /** Field of the response body that contains its status code. */
   responseStatusCodeKey: string;
-  /** Status codes that mean success. */
+  /** Status codes in the response body that mean success. All others mean that the request has failed. */
   responseStatusCode: readonly number[];
+  /** Field that contains a message for the user after a success. */
   responseMessageKey: string;
+  /** Field that contains the error message after a failure. */
   errorMessageKey: string;
+  /** Field that contains details about the error, in addition to the error message. */
   errorDataKey: string;
 }
 
-export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
+export interface ApiEndpoint<Params = never> extends Partial<ResponseFormat> {
   method: Method;
   url: string | ((params: Params) => string);
   /** Field of the response body that contains the data for the store. By default, the whole body is stored. */
@@ -23,7 +24,7 @@ export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
   /** Declares the type of the data for the store, as `declareType<CmsStory>()`. Undefined at runtime. */
   responseDataType?: unknown;
   /**
-   * Decides which pending calls of this endpoint a new call cancels. By default, it cancels all of them. With "filter",
+   * Effect of a new call on pending calls of this endpoint. By default, a new call cancels all of them. With "filter",
    * it only cancels those with the same `filter` option, e.g. for the same story. With "every", it cancels none.
    */
   effect?: "every" | "filter";

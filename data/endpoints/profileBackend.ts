@@ -5,7 +5,7 @@ import type { BookmarkRecord, LibraryPage, ReadStoryRecord } from "../records/li
 import type { NewsletterSubscription } from "../records/newsletter";
 import type { HistoryEntry, PlaylistEntry, PodcastEpisode, ListPage, PodcastShow } from "../records/podcast";
 import type { ShippingAddress, StoreOrder } from "../records/shop";
-import type { AxProfile, ReadingSummary } from "../records/user";
+import type { AxProfile, UserActivity } from "../records/user";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
 import { defineEndpoints, declareType, PROFILE_ENVELOPE } from "./endpoint";
 
@@ -14,18 +14,18 @@ const buildApiUrl = createUrlBuilder(`${AX_BASE_URL}/api/`);
 type IdParams = { id: PathValue };
 type StoryParams = { storyId: PathValue };
 type CommentParams = { commentId: PathValue };
-type ShowParams = { showId: PathValue };
-type EpisodeParams = { episodeId: PathValue };
+type PodcastShowParams = { showId: PathValue };
+type PodcastEpisodeParams = { episodeId: PathValue };
 type StudentParams = { studentId: PathValue };
 
 /** For endpoints that report errors only by HTTP status. The responses of all others contain an error code. */
-const httpStatusOptions = { responseDataKey: "data" } as const;
+const optionsWithoutErrorCode = { responseDataKey: "data" } as const;
 /** For endpoints whose data is the same for all users. The data stays in the store after a logout. */
 const publicOptions = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
 /** For endpoints whose data belongs to the user. The data is cleared when another user logs in. */
 const personalOptions = { ...publicOptions, isPersonal: true } as const;
 /** For endpoints whose data belongs to the user, and which report errors only by HTTP status. */
-const personalHttpStatusOptions = { ...httpStatusOptions, keepOnLogout: true, isPersonal: true } as const;
+const personalOptionsWithoutErrorCode = { ...optionsWithoutErrorCode, keepOnLogout: true, isPersonal: true } as const;
 
 /** Endpoints for comments, read stories, bookmarks, follows, podcasts, user records, newsletters and shop orders. */
 export const profileBackend = defineEndpoints({
@@ -141,7 +141,7 @@ export const profileBackend = defineEndpoints({
 
   // Follows and notification topics
   UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "POST",
     url: buildApiUrl`notification/follow`,
   },
@@ -189,7 +189,7 @@ export const profileBackend = defineEndpoints({
   GET_PODCAST_SHOW_DETAIL_API: {
     ...personalOptions,
     method: "GET",
-    url: ({ showId }: ShowParams) => buildApiUrl`podcast-show/${showId}`,
+    url: ({ showId }: PodcastShowParams) => buildApiUrl`podcast-show/${showId}`,
     effect: "filter",
     responseDataType: declareType<PodcastShow>(),
   },
@@ -202,21 +202,21 @@ export const profileBackend = defineEndpoints({
   GET_PODCAST_EPISODES_BY_SHOW_ID_API: {
     ...personalOptions,
     method: "GET",
-    url: ({ showId }: ShowParams) => buildApiUrl`podcast-episode/${showId}/episodes`,
+    url: ({ showId }: PodcastShowParams) => buildApiUrl`podcast-episode/${showId}/episodes`,
     effect: "filter",
     responseDataType: declareType<ListPage<PodcastEpisode>>(),
   },
   GET_PODCAST_RELATED_EPISODES_API: {
     ...personalOptions,
     method: "GET",
-    url: ({ showId }: ShowParams) => buildApiUrl`podcast-episode/${showId}/episodes`,
+    url: ({ showId }: PodcastShowParams) => buildApiUrl`podcast-episode/${showId}/episodes`,
     effect: "filter",
     responseDataType: declareType<ListPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_DETAIL_API: {
     ...personalOptions,
     method: "GET",
-    url: ({ episodeId }: EpisodeParams) => buildApiUrl`podcast-episode/episode/${episodeId}`,
+    url: ({ episodeId }: PodcastEpisodeParams) => buildApiUrl`podcast-episode/episode/${episodeId}`,
     effect: "every",
     responseDataType: declareType<PodcastEpisode>(),
   },
@@ -294,72 +294,76 @@ export const profileBackend = defineEndpoints({
     responseDataType: declareType<AxProfile>(),
   },
   UPDATE_DEVICE_TOKEN_API: { ...personalOptions, method: "POST", url: buildApiUrl`device-token` },
-  AX_LOGOUT_API: { ...httpStatusOptions, method: "DELETE", url: buildApiUrl`users/logout` },
-  SEND_DELETE_USER_EMAIL_API: { ...httpStatusOptions, method: "POST", url: buildApiUrl`users/deleteEmail` },
+  AX_LOGOUT_API: { ...optionsWithoutErrorCode, method: "DELETE", url: buildApiUrl`users/logout` },
+  SEND_DELETE_USER_EMAIL_API: { ...optionsWithoutErrorCode, method: "POST", url: buildApiUrl`users/deleteEmail` },
   DELETE_AX_USER_API: { ...PROFILE_ENVELOPE, method: "DELETE", url: buildApiUrl`users/delete` },
   GET_VERIFY_STUDENT_IDENTIFY_ID_API: {
-    ...httpStatusOptions,
+    ...optionsWithoutErrorCode,
     method: "GET",
     url: ({ studentId }: StudentParams) => buildApiUrl`users/student_id/exists/${studentId}`,
     isPersonal: true,
   },
   GET_USER_SUMMARY_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "GET",
     url: buildApiUrl`total-summary`,
-    responseDataType: declareType<ReadingSummary>(),
+    responseDataType: declareType<UserActivity>(),
   },
   GET_USER_SUMMARY_POLLING_API: {
-    ...httpStatusOptions,
+    ...optionsWithoutErrorCode,
     method: "GET",
     url: buildApiUrl`total-summary`,
     isPersonal: true,
-    responseDataType: declareType<ReadingSummary>(),
+    responseDataType: declareType<UserActivity>(),
   },
-  POST_REPORT_ISSUE_API: { ...personalHttpStatusOptions, method: "POST", url: buildApiUrl`report-issue` },
-  UPLOAD_FILE_API: { ...personalHttpStatusOptions, method: "POST", url: buildApiUrl`upload/` },
+  POST_REPORT_ISSUE_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: buildApiUrl`report-issue` },
+  UPLOAD_FILE_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: buildApiUrl`upload/` },
 
   // Gifts, newsletters, subscriptions and shop
-  POST_GENERATE_GIFT_STORY_LINK_API: { ...personalHttpStatusOptions, method: "POST", url: buildApiUrl`gift-stories` },
+  POST_GENERATE_GIFT_STORY_LINK_API: {
+    ...personalOptionsWithoutErrorCode,
+    method: "POST",
+    url: buildApiUrl`gift-stories`,
+  },
   POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: buildApiUrl`gift-stories/verify-link`, keepOnLogout: true },
   SEND_GIFT_SUBSCRIPTION_EMAIL_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "POST",
     url: buildApiUrl`gift-subscription`,
   },
   POST_SUBSCRIBE_TO_NEWSLETTER_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "POST",
     url: buildApiUrl`news-letter/`,
     effect: "every",
   },
   GET_NEWSLETTER_LIST_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "GET",
     url: buildApiUrl`news-letter/`,
     responseDataType: declareType<readonly NewsletterSubscription[]>(),
   },
   POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: buildApiUrl`cancelSubscription` },
   GET_USER_ADDRESSES_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "GET",
     url: buildApiUrl`address`,
     responseDataType: declareType<{ items?: readonly ShippingAddress[]; next_page?: number }>(),
   },
   ADD_ADDRESS_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "POST",
     url: buildApiUrl`address`,
     responseDataType: declareType<ShippingAddress>(),
   },
   UPDATE_ADDRESS_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "PUT",
     url: ({ id }: IdParams) => buildApiUrl`address/${id}/`,
     responseDataType: declareType<ShippingAddress>(),
   },
   DELETE_ADDRESS_API: {
-    ...personalHttpStatusOptions,
+    ...personalOptionsWithoutErrorCode,
     method: "DELETE",
     url: ({ id }: IdParams) => buildApiUrl`address/${id}/`,
   },

@@ -19,7 +19,7 @@ import type { CartResult, StoreProduct } from "../records/shop";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
 import { defineEndpoints, declareType } from "./endpoint";
 
-const transcriptApi = createUrlBuilder(`${TRANSCRIPTS_BASE_URL}/transcripts/`);
+const buildTranscriptUrl = createUrlBuilder(`${TRANSCRIPTS_BASE_URL}/transcripts/`);
 const noCacheHeaders = { "Cache-Control": "private,no-cache,max-age=0" };
 const newsletterHeaders: Readonly<Record<string, string>> = SEND_GRID_API_KEY
   ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` }
@@ -65,7 +65,7 @@ export const thirdPartyServices = defineEndpoints({
   },
   GET_PODCAST_TRANSCRIPT_API: {
     method: "GET",
-    url: ({ episodeId }: { episodeId: PathValue }) => transcriptApi`getTranscript/${episodeId}`,
+    url: ({ episodeId }: { episodeId: PathValue }) => buildTranscriptUrl`getTranscript/${episodeId}`,
     httpClient: thirdPartyClient,
     effect: "filter",
     responseDataType: declareType<{ transcript?: string }>(),

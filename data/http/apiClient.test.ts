@@ -114,14 +114,14 @@ test.each([
 ])("removes null from responses of %s, except to writes", async (_, client, fakeService) => {
   const body = '{"items":[null,{"access":null,"tags":null,"authors":[{"name":"A","bio":null},null]}],"next_page":null}';
   const createBody = () => JSON.parse(body);
-  const responseToGet = client.get("https://site.test/");
+  const pendingGetResponse = client.get("https://site.test/");
   await (await fakeService.last()).respond({ data: createBody() });
-  expect((await responseToGet).data).toStrictEqual({
+  expect((await pendingGetResponse).data).toStrictEqual({
     items: [{ access: null, authors: [{ name: "A" }] }],
     next_page: null,
   });
 
-  const responseToPost = client.post("https://site.test/", {});
+  const pendingPostResponse = client.post("https://site.test/", {});
   await (await fakeService.last()).respond({ data: createBody() });
-  expect((await responseToPost).data).toEqual(createBody());
+  expect((await pendingPostResponse).data).toEqual(createBody());
 });

@@ -57,8 +57,8 @@ const allowedOrigins: Readonly<Record<string, readonly string[]>> = {
 
 const isCredentialAllowed = (name: string, url: string | undefined) => allowedOrigins[name]?.includes(getOrigin(url));
 
-/** Reads credentials from storage and updates the common headers of `apiClient`. */
-const loadCredential = {
+/** Functions that load a credential from storage, and then update the common headers of `apiClient`. */
+const credentialLoaders = {
   async cookie() {
     const cookie = await authStorage.getCookie();
     if (cookie) commonHeaders.cookie = cookie;
@@ -74,7 +74,7 @@ const loadCredential = {
 /** Returns the current user's credentials. Call this before a logout for requests that are sent after the logout. */
 export async function getCredentials(): Promise<Credentials> {
   const sessionId = getSessionId();
-  const [cookie, Authorization] = await Promise.all([loadCredential.cookie(), loadCredential.Authorization()]);
+  const [cookie, Authorization] = await Promise.all([credentialLoaders.cookie(), credentialLoaders.Authorization()]);
   return { sessionId, cookie, Authorization };
 }
 
@@ -86,7 +86,7 @@ apiClient.interceptors.request.use(async (config) => {
   // Send the latest credentials, unless the user has logged out or in since making the request.
   if (credentials.sessionId === getSessionId())
     for (const name of ["cookie", "Authorization"] as const)
-      if (isCredentialAllowed(name, url)) credentials[name] = await loadCredential[name]();
+      if (isCredentialAllowed(name, url)) credentials[name] = await credentialLoaders[name]();
   // axios adds the common headers to every request. Remove those that this origin must not receive.
   const allowedHeaders = {
     cookie: !config.isLogin && isCredentialAllowed("cookie", url) && credentials.cookie,

@@ -8,8 +8,9 @@ export type PaletteName =
   | "TRITANOPIA"
   | "TRITANOPIADARK";
 
+/** Settings that the app currently uses: the user's choices, or else the defaults. */
 export interface ActiveAppearance {
-  /** Edition of the news that the user reads: English or Hindi. */
+  /** The current "product" is the edition of the news that the user reads: English or Hindi. */
   currentProduct?: "kesto_en" | "kesto_hi";
   /** Text size: 0.5 is small, 1 is medium, 1.5 is large. */
   globalFontSize?: 0.5 | 1 | 1.5;
@@ -19,20 +20,20 @@ export interface ActiveAppearance {
   fontStyle?: "dyslexia" | "";
   /** Label of the selected colour mode, in English or Hindi, e.g. "Dark" or "डार्क". */
   colorMode?: string;
-  /** Accessibility: the type of colour blindness to which the colours are adapted, e.g. "Tritanopia", or "None". */
+  /** Accessible colours: the type of colour blindness to which they are adapted, e.g. "Tritanopia", or "None". */
   accessColorMode?: string;
   /** The device's own colour scheme. Only set if the user has selected the colour mode "System". */
   colorScheme?: "light" | "dark";
 }
 
-/** Accessibility settings that `AppAccessContext` provides to all components. */
+/** Accessibility ("access") settings of the app. `AppAccessContext` provides them to all components. */
 export interface AppAccessSettings {
   appAppearance?: ActiveAppearance;
 }
 
 /** Appearance settings, with the values that the preferences server uses. */
 export interface AppearanceSettings {
-  /** Edition of the news that the user reads: English or Hindi. */
+  /** The "product" is the edition of the news that the user reads: English or Hindi. */
   productMode: "kesto_en" | "kesto_hi";
   colorMode: "light" | "dark" | "system";
   /** Colour filter for colour-blind users: the type of colour blindness to which the colours are adapted. */

@@ -14,7 +14,7 @@ export interface CampaignInfo {
   updates?: readonly { date: string; event: string }[];
   /** Names of the reporters who work on the project. */
   reporters?: string;
-  /** Slug of the collection with the stories of the campaign. */
+  /** Slug of the collection with the stories of the campaign. Not the slug of a `CmsSection`. */
   sectionSlug?: string;
 }
 

@@ -21,7 +21,7 @@ export interface CmsCollection {
 
 export type CollectionItem = StoryItem | (CmsCollection & { type: "collection" });
 
-/** The home collection and the collections that it lists, by slug. */
+/** Response to a bulk request, which fetches the home collection and all collections that it lists, by slug. */
 export interface HomeBulkResults {
   results: Readonly<Record<string, CmsCollection>>;
 }

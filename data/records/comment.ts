@@ -17,12 +17,12 @@ export interface StoryComment {
   is_liked?: boolean | null;
   liked_count?: number;
   is_deleted?: boolean;
-  /** Reported by the current user. */
+  /** True if the current user has reported this comment. */
   is_reported?: boolean;
   is_featured?: boolean;
-  /** Written by an author of the story. */
+  /** True if an author of the story wrote this comment. */
   is_author?: boolean;
-  /** Written by a member of the staff. */
+  /** True if a member of the team (the staff) wrote this comment. */
   is_team?: boolean;
   reply_count?: number;
   /** Replies that have been loaded. */
@@ -31,6 +31,7 @@ export interface StoryComment {
   subscription_details?: { group_name?: string } | null;
 }
 
+/** One page of the paginated list of a story's comments. */
 export interface StoryCommentPage {
   items: readonly StoryComment[];
   /** Number of comments on all pages. */
@@ -40,7 +41,7 @@ export interface StoryCommentPage {
 /** "desc" lists the newest comments first. */
 export type CommentSort = "desc" | "asc";
 
-/** Loaded comments of a story. */
+/** All comments of a story that have been loaded so far. */
 export interface Conversation extends StoryCommentPage {
   /** Sort order of the loaded comments. Missing until comments have loaded. */
   sort?: CommentSort;

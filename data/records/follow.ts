@@ -10,7 +10,7 @@ export interface FollowItem {
   is_followed?: boolean | number;
 }
 
-/** A page of a list of authors, sections or shows that the user can follow. */
+/** One page of a paginated list of authors, sections or shows that the user can follow. */
 export interface FollowPage {
   items?: readonly FollowItem[];
   next_page?: number | string | null;

@@ -9,14 +9,14 @@ export interface BookmarkRecord {
   is_bookmarked?: boolean;
 }
 
-/** A story in the user's reading history. */
+/** A story that the user has read: an entry of the reading history. */
 export interface ReadStoryRecord {
   id: string;
   story_id: string;
   story_detail: { story: CmsStory };
 }
 
-/** A page of the user's bookmarks or reading history. */
+/** One page of the paginated list of bookmarks or read stories. */
 export interface LibraryPage<Row> extends ListPage<Row> {
   /** Number of rows on all pages. */
   count?: number;

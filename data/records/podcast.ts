@@ -8,16 +8,16 @@ export interface PodcastEpisode {
   /** Title of the podcast show. */
   showTitle?: string;
   cover?: string;
-  /** URL of the cover image of the podcast show. */
+  /** The podcast show's cover image, as a URL. */
   showCover?: string;
   streamurl?: string;
   /** Seconds. */
   duration?: number | string;
   /** Playback position in seconds, not the time that the user has spent listening. */
   duration_played?: number;
-  /** The user has marked the episode as played. */
+  /** True if the user has marked the episode as played. */
   is_marked?: boolean;
-  /** "draft" means that only subscribers can play the episode. The episode has been published. */
+  /** Type of access: "draft" for subscribers only, otherwise for everybody. All episodes have been published. */
   status_type?: string;
   publishDate?: string;
   lastEditedDate?: string;
@@ -31,7 +31,7 @@ export interface PlaylistEntry extends PodcastEpisode {
   episode_id: string;
   /** Position of the episode in the queue, starting at 1. */
   order_number: number;
-  /** True for the episode that the user played last. */
+  /** True if this is the episode that the user played last. */
   last_played?: boolean;
 }
 
@@ -40,12 +40,12 @@ export interface HistoryEntry extends PodcastEpisode {
   episode_id: string;
 }
 
-/** Playback position to save on the server. */
+/** Update of the "playtime", the playback position that the server saves for an episode. */
 export interface PlaytimeUpdate {
   episode_id: string;
   /** Playback position in seconds, with decimals. Not the time that the user has spent listening. */
   duration_played: number;
-  /** The user has marked the episode as played. */
+  /** True if the user has marked the episode as played. */
   is_marked?: boolean;
   is_downloaded?: boolean;
   episode?: Partial<PodcastEpisode>;
@@ -69,7 +69,7 @@ export interface DownloadRecord extends PodcastEpisode {
   /** State and progress of the download. */
   task?: DownloadState;
   type?: string;
-  /** Time at which the download was started. */
+  /** Time at which the download started, not when it was completed. */
   downloadedAt?: string;
   /** Id of the user to whom the playback position belongs. */
   heardBy?: string | number;
@@ -81,12 +81,12 @@ export interface PlayerTrack extends Omit<PodcastEpisode, "duration"> {
   artwork?: string;
   url?: string;
   duration: number;
-  /** Id of this track's entry in the user's queue. Not the id of a playlist. */
+  /** Id of the `PlaylistEntry` for this track. The app has only one playlist: the queue. */
   playlistId: string;
   episode_id?: string;
   /** Position of the episode in the queue, starting at 1. */
   order_number?: number;
-  /** True for the episode that the user played last. */
+  /** True if this is the episode that the user played last. */
   last_played?: boolean;
 }
 
@@ -99,7 +99,7 @@ export interface PodcastShow {
   is_followed?: boolean;
 }
 
-/** A page of a list, e.g. of podcast shows or episodes. */
+/** One page of a paginated list, e.g. of podcast shows or episodes. */
 export interface ListPage<T> {
   items: T[];
   /** Number of the next page. Missing or null on the last page. */

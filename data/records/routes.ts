@@ -6,8 +6,8 @@ import type { CmsStory } from "./story";
 export const GIFT_SUBSCRIPTION_ROUTE = "GiftSubscriptionIAP";
 
 interface RouteOptions {
-  /** Opening the screen stops playback and closes the mini player. */
-  closesPlayer?: true;
+  /** Opening the screen stops playback and hides the mini player. */
+  hidesPlayer?: true;
   /** The screen has no tab bar. Adds the route to `NO_BOTTOM_NAV_ROUTES`. */
   hidesBottomBar?: true;
   /** The user pays on this screen, so no nudge may cover it. */
@@ -20,12 +20,12 @@ interface RouteOptions {
 
 /** All screens by route name, as used in links and push notifications. The first one is the initial route. */
 const routes = {
-  SplashScreen: { closesPlayer: true, hidesBottomBar: true },
+  SplashScreen: { hidesPlayer: true, hidesBottomBar: true },
   OnBoardingScreen: { hidesBottomBar: true },
-  Auth: { closesPlayer: true, hidesBottomBar: true },
-  LoginPhone: { closesPlayer: true, hidesBottomBar: true },
-  ChangePassword: { closesPlayer: true, hidesBottomBar: true },
-  Otp: { closesPlayer: true, hidesBottomBar: true },
+  Auth: { hidesPlayer: true, hidesBottomBar: true },
+  LoginPhone: { hidesPlayer: true, hidesBottomBar: true },
+  ChangePassword: { hidesPlayer: true, hidesBottomBar: true },
+  Otp: { hidesPlayer: true, hidesBottomBar: true },
   Home: {},
   StoryDetail: {},
   PodcastPlayer: { hidesBottomBar: true },
@@ -120,21 +120,22 @@ const routeEntries: readonly (readonly [string, RouteOptions])[] = [...Object.en
 const findRouteNames = (option: keyof RouteOptions) =>
   routeEntries.filter(([, options]) => options[option]).map(([name]) => name);
 
-export const HIDE_PLAYER_ROUTES: readonly string[] = findRouteNames("closesPlayer");
+/** Routes that hide the mini player. Opening one of them also stops playback. */
+export const HIDE_PLAYER_ROUTES: readonly string[] = findRouteNames("hidesPlayer");
 export const NO_BOTTOM_NAV_ROUTES: readonly string[] = findRouteNames("hidesBottomBar");
 export const PAYMENT_ROUTES: readonly string[] = findRouteNames("isPayment");
 
 export const resolveRouteName = (name: RouteName | TabName): string =>
   isRouteName(name) ? ((routes[name] as RouteOptions).redirectsTo ?? name) : name;
 
-/** Screens by website path. */
+/** Lookup table for links to the website. `navigateTo` is the screen that opens instead of the web page. */
 export const webUrlConfig: Readonly<Record<string, { navigateTo: string }>> = Object.fromEntries(
   routeEntries.flatMap(([name, { websitePath, redirectsTo }]) =>
     websitePath ? [[websitePath, { navigateTo: redirectsTo ?? name }]] : [],
   ),
 );
 
-interface LoginDestination {
+interface DestinationAfterLogin {
   /**
    * Name of the route to open after the login. True returns to the screen that opened the login. Without a value, Home
    * opens.
@@ -146,9 +147,9 @@ interface LoginDestination {
 /** Route params. Screens that aren't listed accept any object. */
 interface ScreenParams {
   /** `type` selects the form that opens first. */
-  Auth: ({ type?: string } & LoginDestination) | undefined;
+  Auth: ({ type?: string } & DestinationAfterLogin) | undefined;
   /** `route` is the key of the screen that opened the login. The user returns to that screen after the login. */
-  Otp: ({ email?: string; route?: string } & LoginDestination) | undefined;
+  Otp: ({ email?: string; route?: string } & DestinationAfterLogin) | undefined;
   ChangePassword: { email?: string } | undefined;
   StoryDetail: {
     storyId: string;
@@ -186,7 +187,7 @@ interface ScreenParams {
   CustomWebview: { url: string };
   /** Reading mode: shows only the text of the story at `readingUrl`. */
   CustomReadingmode: { readingUrl?: string; headline?: string } | undefined;
-  /** Lists bookmarks, recently read stories and downloads. `currentTab` is the key of the tab that opens first. */
+  /** Lists bookmarks, recently read stories and downloads. `currentTab` is the key of the tab to show first. */
   Saved: { currentTab?: string } | undefined;
   KestoProductDetails: { productId?: string } | undefined;
   Checkout: { selectedAddress?: ShippingAddress } | undefined;
@@ -200,22 +201,22 @@ interface ScreenParams {
    * returns to the checkout.
    */
   MyAddress: { navigateTo?: string; deliveryAddress?: ShippingAddress } | undefined;
-  /** Lists the user's orders in the shop. The back button navigates to the route `navigateTo`. */
+  /** Lists the user's purchases in the merch store. The back button navigates to the route `navigateTo`. */
   StorePurchase: { navigateTo?: string } | undefined;
   ShopifyOrderDetail: { orderDetailUrl?: string } | undefined;
-  /** `currentTab` is the key of the tab that opens first. */
+  /** `currentTab` is the key of the tab to show first. */
   Podcast: { currentTab?: string } | undefined;
-  /** `showDetail` is the podcast show, if a list has already loaded it. */
+  /** `showDetail` contains the details of the podcast show, if a list has already loaded them. */
   PodcastShowDetail: { showId?: string; showDetail?: PodcastShow } | undefined;
   PodcastEpisodeDetail: { episodeId?: string; showId?: string } | undefined;
   /**
-   * Payment screen for a plan. Looks up the name and the price by the id of the plan, because a link could contain false
-   * ones.
+   * Payment screen for subscriptions, gift subscriptions and contributions to campaigns. Looks up the name and the
+   * price by the id of the plan, because a link could contain false ones.
    */
   SubsPaymentDetail:
     | {
         selectedPlan?: { id: number };
-        /** The campaign that the user funds with this plan, for example a reporting project. */
+        /** The campaign to which the user contributes: a reporting project or a legal case. */
         selectedProject?: { id: number };
         /** Kind of the plan: "subscription", "gift", "student" or "campaign". */
         type?: string;
@@ -225,11 +226,9 @@ interface ScreenParams {
     | undefined;
   /** Thank-you page after a purchase. `purchase` is the id of the purchase. */
   SubscriptionSuccess: { purchase?: string } | undefined;
-  /**
-   * Shows a fundraising campaign, e.g. for a reporting project. `campaignId` is a string if a link opened the screen.
-   */
+  /** Details of a fundraising campaign, not of a subscription. `campaignId` is a string if a link opened the screen. */
   KestoValdraSubsDetail: { campaignId?: number | string } | undefined;
-  /** Lists completed legal cases if `type` is "kestoLegalFund", otherwise completed reporting projects. */
+  /** Lists all completed legal cases if `type` is "kestoLegalFund", otherwise all completed reporting projects. */
   CompletedProjectDetail: { type?: string } | undefined;
   GiftStoryForm: { storyId?: string } | undefined;
 }

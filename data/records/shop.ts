@@ -42,7 +42,7 @@ export interface StoreLineItem {
   variant: StoreVariant;
 }
 
-/** The user's cart. */
+/** The user's cart in the merch store. */
 export interface StoreCheckout {
   /** Missing until the storefront has created the cart. */
   id?: string;
@@ -74,8 +74,8 @@ export interface UnpaidOrder {
   id: string | number;
   /** The cart at the time of the order. */
   cart: StoreCheckout;
-  /** URL of the payment page. Each order can only be paid once. */
-  invoice?: string;
+  /** Each order can only be paid once. */
+  paymentUrl?: string;
   /** Content of the order as JSON. If the cart still has the same content at checkout, this order is reused. */
   fingerprint: string;
 }
@@ -86,7 +86,9 @@ export interface ShippingAddress {
   first_name?: string;
   last_name?: string;
   mobile_number?: string;
+  /** Number of the flat or house. */
   flat_no?: string;
+  /** Building, street and area, without the city. */
   full_address?: string;
   city?: string;
   /** Name of the state, not its code. */

@@ -15,5 +15,5 @@ export interface MenuItem {
   "parent-id"?: number | string | null;
 }
 
-/** Menus by slug. */
+/** All menus of the app, by slug. The content service calls each menu a "menu group". */
 export type MenuGroups = Readonly<Record<string, { items?: readonly MenuItem[] } | undefined>>;

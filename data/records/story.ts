@@ -61,12 +61,13 @@ export interface CmsCardAttributes {
   subscriptionappeal?: readonly string[];
   /** Titles of the newsletters to offer below the card. */
   newsletter?: readonly string[];
-  /** Hides the card in the story if this field exists, whatever its value is. */
+  /** Marks the card as a transcript, which the story doesn't show. Any value does this, even an empty list. */
   transcriptcard?: readonly string[];
   /** Set if the card describes a key event of a live story. */
   "key-event"?: unknown;
 }
 
+/** A section of a story's text. Its elements are paragraphs, images, embedded posts and so on. */
 export interface CmsCard {
   id: string;
   "card-type"?: string;
@@ -75,8 +76,8 @@ export interface CmsCard {
   "story-elements"?: readonly CmsStoryElement[];
 }
 
-/** Headline and image of a story on cards and in lists. */
-export interface CmsAlternative {
+/** Headline and image of a story on the home screen and in lists, where a tap opens the story. */
+export interface StoryTeaser {
   headline?: string;
   "hero-image"?: { "hero-image-s3-key"?: string };
 }
@@ -85,8 +86,8 @@ export interface CmsAlternative {
 export interface CmsStory {
   id: string;
   headline?: string;
-  /** Replaces the story's headline and image on all cards and in all lists, not only on the home screen. */
-  alternative?: { home?: { default?: CmsAlternative } };
+  /** Alternative headline and image, which replace the story's own in all lists, not only on the home screen. */
+  alternative?: { home?: { default?: StoryTeaser } };
   subheadline?: string;
   summary?: string;
   slug?: string;

@@ -36,25 +36,30 @@ export interface AxProfile {
   font_size?: string;
   /** Playback speed of podcasts, e.g. "1.0". */
   playback?: string;
-  /** Setting: whether the user receives push notifications for featured stories. */
+  /** True if the user wants to receive push notifications for featured stories. */
   featured_stories?: boolean | number;
-  /** 1 if the user has rated the app. */
+  /** 1 if the user has rated the app, otherwise 0. */
   is_rated?: number;
   is_subscribed?: boolean | number;
   subscription_id?: number | string;
-  /** Student ID with which the user has bought a student plan. */
+  /** The user's student ID. Saved when the user buys a student plan. */
   student_identify_id?: string;
   subscription_details?: { end_timestamp?: TimeStamp } & Readonly<Record<string, unknown>>;
   /** Number of stories that the user can still give as gifts. */
   story_limit_left?: number | string;
   /** Total number of stories that the user can give as gifts. */
   story_max_limit?: number | string;
+  /** Total price of the user's orders in the merch store. Only sent to analytics. */
   shopify_total_order_amount?: number | string;
   is_admin?: boolean | number;
 }
 
-/** Numbers of stories and episodes that the user has opened, which decide when a nudge is shown. */
-export interface ReadingSummary {
+/**
+ * Counts the stories and podcast episodes that the user has opened. These numbers decide when the app suggests a
+ * subscription.
+ */
+export interface UserActivity {
+  /** Number of stories that the user has opened. */
   total_story_viewed?: number;
   /** Number of podcast episodes that the user has played. */
   total_podcast_watched?: number;

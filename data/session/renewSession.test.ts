@@ -15,7 +15,7 @@ const asha = { id: 7, name: "Asha", "verification-status": "email" };
 const memberResponse = { data: { data: { member: asha } } };
 const createTokenResponse = (token: string) => ({ headers: { "x-integration-token": token } });
 const profileResponse = { data: { code: 900, data: { user_id: 70 } } };
-const getRequestPaths = () =>
+const getLastPathSegments = () =>
   services.received.map(({ url }) => new URL(url).pathname.split("/").filter(Boolean).at(-1));
 
 beforeEach(async () => {
@@ -32,7 +32,7 @@ test("shares a pending renewal, and skips the next one", async () => {
   for (const response of [memberResponse, createTokenResponse("new"), profileResponse])
     await (await services.last()).respond(response);
   expect(await Promise.all([startupRenewal, homeRenewal, renewSession()])).toEqual(Array(3).fill({ isComplete: true }));
-  expect(getRequestPaths()).toEqual(["me", "4", "users"]);
+  expect(getLastPathSegments()).toEqual(["me", "4", "users"]);
   expect(getStoreState()).toMatchObject({ isAXLoggedIn: true, axProfile: { user_id: 70 } });
 });
 

@@ -58,8 +58,8 @@ async function renewStoredSession(): Promise<RenewalResult> {
   return subscriptionResult && !subscriptionResult.isComplete ? subscriptionResult : logInToBackend();
 }
 
-/** Fetches the subscriptions before anything else, because subscribers can't continue reading until then. */
-async function logInToOtherServices(): Promise<RenewalResult> {
+/** Fetches the subscriptions first, because subscribers can't continue reading until then. */
+async function fetchSubscriptionsAndLogInToBackend(): Promise<RenewalResult> {
   const subscriptionResult = await fetchSubscriptionsWithNewToken();
   return subscriptionResult.isComplete ? logInToBackend() : subscriptionResult;
 }
@@ -74,13 +74,16 @@ const runRenewal = dedupeInFlight(async (renew: () => Promise<RenewalResult>) =>
   return renewal;
 });
 
-/** Logs the user in to the other services, after the member service has accepted the login. */
-export const completeLogin = () => runRenewal(logInToOtherServices);
+/**
+ * Completes a login that the member service has accepted: logs the user in to the subscription platform and the profile
+ * backend, too.
+ */
+export const completeLogin = () => runRenewal(fetchSubscriptionsAndLogInToBackend);
 
 /** Renews the session with all services. Concurrent callers share the pending renewal or login. */
 export async function renewSession({ force = false } = {}): Promise<RenewalResult> {
   if (force) acceptedSessionId = undefined;
   if (!(await hasSession())) return { needsLogin: true };
-  const isSessionAccepted = acceptedSessionId === getSessionId() && getStoreState().profile.id;
-  return isSessionAccepted ? { isComplete: true } : runRenewal(renewStoredSession);
+  const canSkipRenewal = acceptedSessionId === getSessionId() && getStoreState().profile.id;
+  return canSkipRenewal ? { isComplete: true } : runRenewal(renewStoredSession);
 }

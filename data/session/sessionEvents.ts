@@ -19,9 +19,8 @@ function createEvent() {
 export const playerResetEvent = createEvent();
 
 /**
- * Emitted when the user has left: they have logged out, or another user has logged in. Listeners must clear the
- * previous user's data, and SDKs for social login must sign out. Not emitted when a guest logs in, because guests keep
- * their data.
+ * Emitted after the user has logged out, or another user has logged in. Listeners must clear the previous user's data,
+ * and SDKs for social login must sign out. Not emitted when a guest logs in, because guests keep their data.
  */
 export const userLeftEvent = createEvent();
 

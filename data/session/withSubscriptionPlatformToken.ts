@@ -5,8 +5,9 @@ import { fetchSubscriptionPlatformToken } from "./integrationTokens";
 import { renewSession } from "./renewSession";
 
 /**
- * Sends a request to the subscription platform with the user's token. After a 401, fetches a new token and retries. If
- * the token request also returns 401, checks whether the session has expired, and if so, logs the user out.
+ * Sends a request to the subscription platform with the user's token, `accesstype_jwt`. After a 401, fetches a new
+ * token and retries. If the token request also returns 401, checks whether the session has expired, and if so, logs the
+ * user out.
  */
 export async function withSubscriptionPlatformToken(
   sendRequest: (query: { key: string; accesstype_jwt: string | null }) => Promise<RequestResult>,

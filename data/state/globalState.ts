@@ -7,7 +7,8 @@ import { createGlobalState } from "./createGlobalState";
 /** Appearance settings that the user has changed, without defaults. */
 export const chosenAppearance = createGlobalState<Partial<AppearanceSettings>>({});
 /**
- * Active appearance and accessibility settings: the user's choices, completed with defaults and the phone's settings.
+ * Active accessibility ("access") and appearance settings: the user's choices, completed with defaults and the phone's
+ * settings.
  */
 export const appAccessSettings = createGlobalState<AppAccessSettings>({});
 /** Name of the focused route. */
@@ -16,14 +17,14 @@ export const currentRoute = createGlobalState("SplashScreen");
 export const routeNavigation = createGlobalState<RouteAfterLogin>({});
 /** True if the header and the tab bar (the footer) are visible. `useScrollHook` hides them while the user scrolls. */
 export const showHeaderFooter = createGlobalState(true);
-/** The nudge that is open, e.g. an appeal to subscribe. An empty object if none is open. */
+/** Content of the nudge that is open, e.g. an appeal to subscribe. An empty object if none is open. */
 export const showNudgeModal = createGlobalState<NudgeRequest>({});
 export const toast = createGlobalState<ToastMessage>({});
 /** Video in the floating player; empty or false if there is none. */
 export const floatingVideo = createGlobalState<VideoMiniPlayerRequest | "" | false>("");
 
 export const playbackState = createGlobalState<PlaybackState>("none");
-/** Id of the episode that the user has started, until the player has loaded it. */
+/** Id of the episode to play: the one that the user has started, until the player has loaded it. */
 export const episodeToPlay = createGlobalState<string | null>(null);
 /** Ids of the episodes that are being added to the queue. */
 export const episodeIdsToAdd = createGlobalState<readonly string[]>([]);

@@ -12,8 +12,8 @@ export const authStorage = {
   setAccessTypeJWTToken: (token: string) => deviceStorage.setItem("accessTypeToken", token),
   /** "true" if the user has completed the onboarding. */
   getOnBoardingScreenStatus: () => deviceStorage.getItem("onBoarded"),
-  setOnBoardingScreenStatus: (isOnBoarded: "true" | "") => deviceStorage.setItem("onBoarded", isOnBoarded),
+  setOnBoardingScreenStatus: (onboardingStatus: "true" | "") => deviceStorage.setItem("onBoarded", onboardingStatus),
   /** "true" if the user has skipped the login. */
   getAuthSkipStatus: () => deviceStorage.getItem("isSkipped"),
-  setAuthSkipStatus: (isSkipped: "true" | "") => deviceStorage.setItem("isSkipped", isSkipped),
+  setAuthSkipStatus: (loginSkipStatus: "true" | "") => deviceStorage.setItem("isSkipped", loginSkipStatus),
 };

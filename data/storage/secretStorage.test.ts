@@ -20,21 +20,21 @@ const failOn =
   };
 
 /**
- * Creates a fake phone. `launchApp` simulates a launch of the app and returns the storage for secrets. It takes
+ * Creates a fake phone. `startSecretStorage` creates the storage for secrets, as each launch of the app does. It takes
  * callbacks that run before each operation of the phone's secure storage and of its plain storage.
  */
 function createPhone({ secure = {}, plain = {} }: Partial<Record<"secure" | "plain", Record<string, string>>>) {
-  const launchApp = (beforeSecureStorageOperation = doNothing, beforePlainStorageOperation = doNothing) =>
+  const startSecretStorage = (beforeSecureStorageOperation = doNothing, beforePlainStorageOperation = doNothing) =>
     createSecretStorage(
       createStorage(secure, beforeSecureStorageOperation),
       createStorage(plain, beforePlainStorageOperation),
     );
-  return { launchApp, secure, plain };
+  return { startSecretStorage, secure, plain };
 }
 
 test("keeps the login when the app closes while moving it to secure storage", async () => {
   for (let operationsBeforeAppCloses = 0, isMoved = false; !isMoved; operationsBeforeAppCloses++) {
-    const { launchApp, plain } = createPhone({
+    const { startSecretStorage, plain } = createPhone({
       secure: { token: "of an earlier installation" },
       plain: { cookie: "asha" },
     });
@@ -42,11 +42,11 @@ test("keeps the login when the app closes while moving it to secure storage", as
     // Simulates that the app closes: from then on, storage operations never complete.
     const hangAfterAppCloses: BeforeOperation = () =>
       operationCount++ < operationsBeforeAppCloses ? doNothing("get") : new Promise(() => undefined);
-    void launchApp(hangAfterAppCloses, hangAfterAppCloses).get("cookie");
+    void startSecretStorage(hangAfterAppCloses, hangAfterAppCloses).get("cookie");
     await new Promise(setImmediate);
     isMoved = operationCount <= operationsBeforeAppCloses;
 
-    const storageAfterRestart = launchApp();
+    const storageAfterRestart = startSecretStorage();
     expect([await storageAfterRestart.get("cookie"), await storageAfterRestart.get("token")]).toEqual(["asha", null]);
     await storageAfterRestart.set("cookie", "");
     expect(plain).toEqual({ secretsReady: "true" });
@@ -59,13 +59,13 @@ test.each([
   ["used at all", failOn("get", "set", "remove"), null],
 ])(
   "keeps a login in memory if secure storage can’t be %s, and doesn’t restore an older login",
-  async (_, failOnSomeOperations, loginAfterRestart) => {
-    const { launchApp } = createPhone({ secure: { cookie: "asha" }, plain: { secretsReady: "true" } });
-    const secrets = launchApp(failOnSomeOperations);
+  async (_, simulateFailure, loginAfterRestart) => {
+    const { startSecretStorage } = createPhone({ secure: { cookie: "asha" }, plain: { secretsReady: "true" } });
+    const secrets = startSecretStorage(simulateFailure);
     expect(await secrets.get("token")).toBeNull();
     await secrets.set("cookie", "ravi");
     expect(await secrets.get("cookie")).toBe("ravi");
-    expect(await launchApp().get("cookie")).toBe(loginAfterRestart);
+    expect(await startSecretStorage().get("cookie")).toBe(loginAfterRestart);
   },
 );
 
@@ -73,19 +73,19 @@ test.each([
   ["in secure storage", { secure: { cookie: "asha" }, plain: { secretsReady: "true" } }],
   ["in plain storage", { plain: { cookie: "asha" } }],
 ])("logs out permanently if secure storage fails, with the login %s", async (_, savedLogin) => {
-  const { launchApp } = createPhone(structuredClone(savedLogin));
-  const secrets = launchApp(failOn("set", "remove"));
+  const { startSecretStorage } = createPhone(structuredClone(savedLogin));
+  const secrets = startSecretStorage(failOn("set", "remove"));
   expect(await secrets.get("cookie")).toBe("asha");
   await secrets.remove("cookie");
-  expect([await secrets.get("cookie"), await launchApp().get("cookie")]).toEqual([null, null]);
+  expect([await secrets.get("cookie"), await startSecretStorage().get("cookie")]).toEqual([null, null]);
 });
 
 test("saves a login with the next change if saving it has failed", async () => {
-  let beforeSecureStorageOperation = failOn("set");
-  const { launchApp } = createPhone({});
-  const secrets = launchApp((operationName) => beforeSecureStorageOperation(operationName));
+  let simulateFailure = failOn("set");
+  const { startSecretStorage } = createPhone({});
+  const secrets = startSecretStorage((operationName) => simulateFailure(operationName));
   await secrets.set("cookie", "ravi");
-  beforeSecureStorageOperation = doNothing;
+  simulateFailure = doNothing;
   await secrets.set("token", "of ravi");
-  expect(await launchApp().get("cookie")).toBe("ravi");
+  expect(await startSecretStorage().get("cookie")).toBe("ravi");
 });

@@ -51,9 +51,9 @@ export function createSecretStorage(secureStorage: TextStorage, plainStorage: Te
   }
 
   async function setSecret(key: string, text: string | null) {
-    const currentSecrets = (await loadSecrets()).set(key, text);
+    const updatedSecrets = (await loadSecrets()).set(key, text);
     await plainStorage.remove(key);
-    await (isSecureStorageUpToDate ? saveSecurely(key, text) : saveAll(currentSecrets)).catch(
+    await (isSecureStorageUpToDate ? saveSecurely(key, text) : saveAll(updatedSecrets)).catch(
       markSecureStorageOutdated,
     );
   }

@@ -93,6 +93,7 @@ export type StoredKey = keyof typeof storedKeys;
 
 const entries = Object.entries(storedKeys) as readonly (readonly [StoredKey, KeyOptions])[];
 
+/** Keys of the values that are saved in secure storage. */
 export const secretKeys: readonly StoredKey[] = entries.filter(([, { isSecret }]) => isSecret).map(([key]) => key);
 export const getKeysClearedOn = (event: ClearingEvent): readonly StoredKey[] =>
   entries.filter(([, { clearedOn }]) => clearedOn?.includes(event)).map(([key]) => key);

@@ -1,18 +1,18 @@
 import { endpointKeys, type EndpointKey, type ParamsOf } from "../endpoints";
 import type { AnyCallOptions, ApiCallOptions, OneOrMoreStoreUpdates } from "./callOptions";
-import { applyStoreUpdates, cancelCalls, startCall, type CallFilters } from "./calls";
+import { applyStoreUpdates, cancelCalls, startCall, type FilterValues } from "./calls";
 
 /** Reason to pass to an endpoint's `…_CANCEL` action when a screen unmounts. */
 export const ON_UNMOUNT = "ON_UNMOUNT";
 /**
- * Status to pass to an endpoint's `…_CUSTOM_TASK` action. That action sends no request, but changes the data in the
- * store as if a request had succeeded.
+ * Status "success", the first argument of an endpoint's `…_CUSTOM_TASK` action. That action sends no request, but
+ * changes the data in the store as if a request had succeeded.
  */
 export const ON_SUCCESS = "ON_SUCCESS";
 
 type CallArguments<Key extends EndpointKey> =
   ParamsOf<Key> extends undefined ? [options?: ApiCallOptions<Key>] : [options: ApiCallOptions<Key>];
-type CancelArguments = [reason?: typeof ON_UNMOUNT | null, callFilters?: CallFilters, cancelKey?: string];
+type CancelArguments = [reason?: typeof ON_UNMOUNT | null, filterValues?: FilterValues, cancelKey?: string];
 /** Arguments of the `…_CUSTOM_TASK` actions, which change the data in the store without sending a request. */
 type CustomTaskArguments = [status: typeof ON_SUCCESS, updates: OneOrMoreStoreUpdates];
 
@@ -41,7 +41,7 @@ export function dispatch(action: StoreAction | BatchAction) {
 function createActionFunctions(key: EndpointKey): Readonly<Record<string, (...args: never[]) => void>> {
   return {
     [`${key}_CALL`]: (options?: AnyCallOptions) => startCall(key, options),
-    [`${key}_CANCEL`]: (...[, callFilters, cancelKey]: CancelArguments) => cancelCalls(key, callFilters, cancelKey),
+    [`${key}_CANCEL`]: (...[, filterValues, cancelKey]: CancelArguments) => cancelCalls(key, filterValues, cancelKey),
     [`${key}_CUSTOM_TASK`]: (...[, updates]: CustomTaskArguments) => applyStoreUpdates(key, updates),
   };
 }

@@ -17,7 +17,7 @@ interface ChangeItemsTask extends ReducerTaskOptions {
   key: string;
   /** List of the IDs of the items to change. */
   id: readonly Id[];
-  /** Path of the list within the data. Without a path, the data itself is the list. */
+  /** Keys that lead to the list within the data, e.g. ["items"]. By default, the data itself is the list. */
   subKey?: readonly string[];
 }
 
@@ -30,7 +30,7 @@ interface AddPageTask extends ReducerTaskOptions {
   name: "Infinite-Handler";
   /** Number of rows in a full page. A shorter page ends the list. */
   limit?: number;
-  /** Path of the list within the data. Without a path, the data itself is the list. */
+  /** Keys that lead to the list within the data, e.g. ["items"]. By default, the data itself is the list. */
   subKey?: readonly string[];
   /** Puts the new items at the top of the list. By default, new items are added at the end. */
   isAppendTop?: boolean;
@@ -55,7 +55,7 @@ interface DeleteItemsTask extends ReducerTaskOptions {
   key?: string;
   /** List of the IDs of the items to delete. */
   id?: readonly Id[];
-  /** Path of the list within the data. */
+  /** Keys that lead to the list within the data, e.g. ["items"]. By default, the data itself is the list. */
   subKey?: readonly string[];
 }
 
@@ -74,11 +74,12 @@ interface CallbackTask extends ReducerTaskOptions {
 export type ReducerTask =
   MergeFieldsTask | AddPageTask | UpdateItemsTask | UpdateFieldsTask | DeleteItemsTask | CallbackTask;
 
-type MergeFunction<Task> = (slice: EndpointSlice, reducerTask: Task, responseData: unknown) => EndpointSlice;
+/** Returns the slice with the change that `dataChange` describes. */
+type Reducer<Task> = (slice: EndpointSlice, dataChange: Task, responseData: unknown) => EndpointSlice;
 
 const toList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
-const mergeFields: MergeFunction<MergeFieldsTask> = (slice, reducerTask, responseData) => {
+const mergeFields: Reducer<MergeFieldsTask> = (slice, dataChange, responseData) => {
   if (responseData === undefined) return slice;
   return {
     ...slice,
@@ -86,11 +87,10 @@ const mergeFields: MergeFunction<MergeFieldsTask> = (slice, reducerTask, respons
   };
 };
 
-const addPage: MergeFunction<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, responseData) => {
+const addPage: Reducer<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, responseData) => {
   const currentItems = toList(getIn(slice.data, subKey));
   const newItems = toList(getIn(responseData, subKey));
-  // The new data is the response, but with the combined list. With `isAppendTop`, the new data also keeps the fields
-  // that the response lacks, e.g. `next_page`.
+  // A response with items for the top of the list lacks other fields, e.g. `next_page`. Keep their old values.
   const baseData =
     isAppendTop && isPlainObject(slice.data) && isPlainObject(responseData)
       ? { ...slice.data, ...responseData }
@@ -98,8 +98,8 @@ const addPage: MergeFunction<AddPageTask> = (slice, { limit, subKey = [], isAppe
   const data = updateIn(baseData, subKey, () =>
     isAppendTop ? [...newItems, ...currentItems] : [...currentItems, ...newItems],
   );
-  const isEndKnown = limit !== undefined && !isAppendTop;
-  return { ...slice, data, ...(isEndKnown && { infiniteEnd: newItems.length < limit }) };
+  const shouldUpdateInfiniteEnd = limit !== undefined && !isAppendTop;
+  return { ...slice, data, ...(shouldUpdateInfiniteEnd && { infiniteEnd: newItems.length < limit }) };
 };
 
 /**
@@ -111,17 +111,19 @@ const findIdIndex = (ids: readonly Id[], item: unknown, key: string) => {
   return id === undefined ? -1 : ids.findIndex((candidate) => String(candidate) === String(id));
 };
 
-/** Changes the items whose ID is in `reducerTask.id`. `getNewFields` receives the index of the ID in that list. */
+/**
+ * Changes the items whose ID is in the list `dataChange.id`. `getNewFields` receives the index of the ID in this list.
+ */
 function changeItems(
   slice: EndpointSlice,
-  reducerTask: ChangeItemsTask,
-  getNewFields: (indexInTaskIds: number) => object | undefined,
+  dataChange: ChangeItemsTask,
+  getNewFields: (idIndex: number) => object | undefined,
 ) {
   const change = (item: unknown) => {
-    const indexInTaskIds = findIdIndex(reducerTask.id, item, reducerTask.key);
-    return indexInTaskIds < 0 ? item : { ...(item as PlainObject), ...getNewFields(indexInTaskIds) };
+    const idIndex = findIdIndex(dataChange.id, item, dataChange.key);
+    return idIndex < 0 ? item : { ...(item as PlainObject), ...getNewFields(idIndex) };
   };
-  const { subKey = [] } = reducerTask;
+  const { subKey = [] } = dataChange;
   const currentData = getIn(slice.data, subKey);
   if (currentData === undefined) return slice;
   return {
@@ -132,7 +134,7 @@ function changeItems(
   };
 }
 
-const deleteItems: MergeFunction<DeleteItemsTask> = (slice, { key, id, subKey = [] }) => {
+const deleteItems: Reducer<DeleteItemsTask> = (slice, { key, id, subKey = [] }) => {
   if (key === undefined || id === undefined) return { ...slice, data: undefined };
   const currentItems = getIn(slice.data, subKey);
   if (!Array.isArray(currentItems)) return slice;
@@ -142,29 +144,29 @@ const deleteItems: MergeFunction<DeleteItemsTask> = (slice, { key, id, subKey = 
   };
 };
 
-const mergeFunctions: {
-  [Name in NonNullable<ReducerTask["name"]>]: MergeFunction<Extract<ReducerTask, { name: Name }>>;
+/** Functions that change the data, by the `name` of the change. */
+const reducers: {
+  [Name in NonNullable<ReducerTask["name"]>]: Reducer<Extract<ReducerTask, { name: Name }>>;
 } = {
   "Infinite-Handler": addPage,
-  "Update-Handler": (slice, reducerTask) =>
-    changeItems(slice, reducerTask, (indexInTaskIds) => reducerTask.values[indexInTaskIds]),
-  "Update-Key-Handler": (slice, reducerTask) => changeItems(slice, reducerTask, () => reducerTask.values),
+  "Update-Handler": (slice, dataChange) => changeItems(slice, dataChange, (idIndex) => dataChange.values[idIndex]),
+  "Update-Key-Handler": (slice, dataChange) => changeItems(slice, dataChange, () => dataChange.values),
   "Delete-Handler": deleteItems,
-  "Callback-Handler": (slice, reducerTask, responseData) => ({
+  "Callback-Handler": (slice, dataChange, responseData) => ({
     ...slice,
-    ...reducerTask.callback({ oldData: slice.data, newData: responseData }),
+    ...dataChange.callback({ oldData: slice.data, newData: responseData }),
   }),
 };
 
-/** Changes the data of a slice as the reducer task describes. Without a task, merges the response into the data. */
+/** Changes the data of a slice as `dataChange` describes. By default, merges the response into the data. */
 export function applyReducerTask(
   slice: EndpointSlice,
-  reducerTask: ReducerTask | undefined,
+  dataChange: ReducerTask | undefined,
   responseData: unknown,
 ): EndpointSlice {
-  if (reducerTask && !Object.keys(reducerTask).length) return slice;
-  const newData = reducerTask?.response ? reducerTask.response.data : responseData;
-  if (!reducerTask?.name) return mergeFields(slice, reducerTask ?? {}, newData);
-  const merge = mergeFunctions[reducerTask.name] as MergeFunction<ReducerTask>;
-  return merge(slice, reducerTask, newData);
+  if (dataChange && !Object.keys(dataChange).length) return slice;
+  const newData = dataChange?.response ? dataChange.response.data : responseData;
+  if (!dataChange?.name) return mergeFields(slice, dataChange ?? {}, newData);
+  const reduce = reducers[dataChange.name] as Reducer<ReducerTask>;
+  return reduce(slice, dataChange, newData);
 }

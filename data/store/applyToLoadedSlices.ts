@@ -1,15 +1,15 @@
 import type { EndpointKey } from "../endpoints";
 import type { ReducerTask } from "./applyReducerTask";
 import { applyStoreUpdates } from "./calls";
-import { toPathInData, getSliceAt, type KeysInData } from "./slice";
+import { toPathInData, getSliceAt, type FilterValue } from "./slice";
 import { getStoreState } from "./storeState";
 
 interface SliceChange {
   /** Endpoint whose slice changes. */
   key: EndpointKey;
-  /** ID of the item to change, e.g. of a story, if the store keeps a separate response for each item. */
-  filter?: KeysInData;
-  /** How the data changes. */
+  /** Filters by ID: only changes the data of the item with this ID, e.g. of one story. */
+  filter?: FilterValue;
+  /** Describes how the data changes. */
   task: ReducerTask;
 }
 

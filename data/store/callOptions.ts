@@ -4,16 +4,16 @@ import type { EndpointKey, ParamsOf, ResponseDataOf } from "../endpoints";
 import type { ReducerTask } from "./applyReducerTask";
 import type { Dashboard } from "./dashboard";
 import type { HttpResponse, Failure, Success } from "./outcome";
-import type { KeysInData } from "./slice";
+import type { FilterValue } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
 /** Describes a change to the data in the store. */
 export interface StoreUpdate {
-  /** How the data changes. */
+  /** Describes how the data changes, e.g. that it loses an item. */
   task: ReducerTask;
-  /** ID of the item to change, e.g. of a story, if the store keeps a separate response for each item. */
-  filter?: KeysInData;
+  /** Filters by ID: only changes the data of the item with this ID, e.g. of one story. */
+  filter?: FilterValue;
   /** Endpoints whose data changes. Defaults to the option of the same name of the call. */
   updateDataReducerKey?: EndpointKeys;
 }
@@ -43,12 +43,12 @@ interface CallCallbacks<ResponseData = unknown> {
    * Called before each repeated request while polling. `count` is the number of requests so far. May return a new
    * request body, or false to skip this request.
    */
-  pollingCallback?(progress: { count: number }): NextPollingRequest | Promise<NextPollingRequest>;
+  pollingCallback?(sentRequests: { count: number }): NextPollingRequest | Promise<NextPollingRequest>;
 }
 /** `false` skips the next request. `payload` is its new body; without `payload`, the last body is sent again. */
 type NextPollingRequest = { payload?: unknown } | false | void | undefined | null;
 
-interface CallRequest {
+interface RequestOptions {
   query?: Readonly<Record<string, unknown>>;
   /** Request body. */
   payload?: unknown;
@@ -59,7 +59,7 @@ interface CallRequest {
   delay?: number;
   /** Replaces the timer that waits for `delay`. */
   delayFunction?(milliseconds: number): Promise<unknown>;
-  /** Maximum number of requests while polling. */
+  /** Polling ends after this number of requests. */
   pollingCount?: number;
   /** Also waits for `delay` before the first request. */
   callAfterDelay?: boolean;
@@ -69,22 +69,25 @@ interface CallRequest {
   asyncFunctionParams?: readonly unknown[];
   /** Name for this call. Pass it to the endpoint's `…_CANCEL` action to cancel only the calls with this name. */
   cancelKey?: string;
-  /** Keeps the old data if the request fails. Can also be set outside of `request`, which takes precedence. */
+  /**
+   * Keeps the old data in the store if the request fails. The option of the same name outside of `request` takes
+   * precedence.
+   */
   dontUpdateReducerOnError?: boolean;
 }
 
 interface CallSettings<ResponseData = unknown> {
-  /** How the response changes the data in the store. By default, its fields are merged into the data. */
+  /** Describes how the response changes the data in the store. By default, its fields are merged into the data. */
   task?: ReducerTask;
   /** ID of the requested item, e.g. of a story. The store then keeps a separate response for each ID. */
-  filter?: KeysInData;
-  /** Saves the response in the store as data of these endpoints. Defaults to the endpoint that is called. */
+  filter?: FilterValue;
+  /** Endpoints whose data the response updates. Defaults to the endpoint that is called. */
   updateDataReducerKey?: EndpointKeys;
   /** If true, the response isn't saved in the store. */
   dontUpdateReducer?: boolean;
-  /** Leaves the store unchanged when the call starts: doesn't set `loader` and doesn't clear data. */
+  /** Leaves the store unchanged when the call starts: doesn't set `loader`, and doesn't clear data. */
   dontUpdateReducerOnCall?: boolean;
-  /** Keeps the old data if the request fails: restores the data that `clearDataOnStart` has cleared. */
+  /** Keeps the old data in the store if the request fails: restores the data that `clearDataOnStart` has cleared. */
   dontUpdateReducerOnError?: boolean;
   /** Clears the data in the store when the call starts, instead of showing it until the response arrives. */
   clearDataOnStart?: boolean;
@@ -97,10 +100,12 @@ interface CallSettings<ResponseData = unknown> {
  * URL contains parameters.
  */
 export type ApiCallOptions<Key extends EndpointKey = EndpointKey> = CallSettings<ResponseDataOf<Key>> &
-  (ParamsOf<Key> extends undefined ? { request?: CallRequest } : { request: CallRequest & { params: ParamsOf<Key> } });
+  (ParamsOf<Key> extends undefined
+    ? { request?: RequestOptions }
+    : { request: RequestOptions & { params: ParamsOf<Key> } });
 
 /** Options for calling any endpoint. */
 export interface AnyCallOptions extends CallSettings {
   /** Describes the HTTP request. `params` are the parameters in the endpoint's URL. */
-  request?: CallRequest & { params?: unknown };
+  request?: RequestOptions & { params?: unknown };
 }

@@ -62,10 +62,9 @@ test("passes failures to the caller, without response headers", async () => {
   expect(errorCallback.mock.lastCall[0]).toMatchObject({ isNetworkError: false });
   expect(getSlice("GET_STORY_DETAIL_API").loader).toBe(false);
 
-  // `asyncFunction` replaces the HTTP request of a call.
-  const asyncFunction = () => Promise.reject({ message: "Closed", isHttpError: true, response: { status: 403 } });
+  const failWith403 = () => Promise.reject({ message: "Closed", isHttpError: true, response: { status: 403 } });
   actions.GET_STORY_COMMENTS_API_CALL({
-    request: { params: { storyId: 1 }, asyncFunction },
+    request: { params: { storyId: 1 }, asyncFunction: failWith403 }, // runs instead of the HTTP request
     callback: { errorCallback },
   });
   await services.flushPromises();
@@ -76,17 +75,17 @@ test.each([
   ["treats an HTML page with status 200 as a failure", "\n<!doctype html><h1>Back soon</h1>", 503],
   ["accepts an empty response to a write, but not to a read", "", undefined],
   ["accepts plain text as response to a write, but not to a read", "OK", undefined],
-])("%s", async (_, data, writeErrorStatus) => {
+])("%s", async (_, data, errorStatusAfterWrite) => {
   actions.POST_GENERATE_GIFT_STORY_LINK_API_CALL();
   await (await services.last()).respond({ data });
   expect(getSlice("POST_GENERATE_GIFT_STORY_LINK_API")).toMatchObject({
     loader: false,
-    httpErrorStatus: writeErrorStatus,
+    httpErrorStatus: errorStatusAfterWrite,
   });
   actions.GET_PODCAST_SHOW_DETAIL_API_CALL({ request: { params: { showId: "a" } } });
   await (await services.last()).respond({ data });
   // A read without JSON in the response fails despite its HTTP status 200.
-  expect(getSlice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ httpErrorStatus: writeErrorStatus ?? 200 });
+  expect(getSlice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ httpErrorStatus: errorStatusAfterWrite ?? 200 });
 });
 
 test("cancels earlier calls of the same endpoint", async () => {
@@ -294,7 +293,7 @@ export function doesNotCompile() {
   actions.GET_STORY_DETAIL_API_CALL({ request: {} });
   // @ts-expect-error the path parameter is called `storyId`
   actions.GET_STORY_DETAIL_API_CALL({ request: { params: { id: 1 } } });
-  const optionsWithoutIds = { task: { name: "Update-Handler", key: "id", values: [] } } as const;
+  const optionsWithoutIdList = { task: { name: "Update-Handler", key: "id", values: [] } } as const;
   // @ts-expect-error the task lacks `id`, the list of items to update
-  return optionsWithoutIds satisfies ApiCallOptions<"GET_KESTO_CONFIG_API">;
+  return optionsWithoutIdList satisfies ApiCallOptions<"GET_KESTO_CONFIG_API">;
 }

@@ -5,7 +5,7 @@ import type { StoreUpdate, AnyCallOptions, OneOrMoreStoreUpdates } from "./callO
 import { emptyCart } from "./dashboard";
 import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
 import { sendRequest } from "./sendRequest";
-import { toPathInData, getSliceAt, type EndpointSlice, type KeyInData } from "./slice";
+import { toPathInData, getSliceAt, type EndpointSlice, type FilterValue } from "./slice";
 import { changeStoreState, changeEndpointSlice, clearSlices, getStoreState } from "./storeState";
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
@@ -92,7 +92,7 @@ function applyUpdates(call: Call, updates: OneOrMoreStoreUpdates | void | null, 
 }
 
 function handleSuccess(call: Call, success: Success) {
-  const { callback = {}, dontUpdateReducer, task: reducerTask } = call.options;
+  const { callback = {}, dontUpdateReducer, task: dataChange } = call.options;
   const { data } = success.data;
   const sliceLocations = getSlicesToUpdate(call);
   const rollBack = snapshotData(sliceLocations);
@@ -100,7 +100,7 @@ function handleSuccess(call: Call, success: Success) {
     const metadata = { lastUpdated: Date.now(), initialState: false };
     for (const sliceLocation of sliceLocations)
       runCallback(() =>
-        changeSlice(sliceLocation, (slice) => ({ ...applyReducerTask(slice, reducerTask, data), ...metadata })),
+        changeSlice(sliceLocation, (slice) => ({ ...applyReducerTask(slice, dataChange, data), ...metadata })),
       );
   }
 
@@ -149,9 +149,9 @@ async function fetchOutcome(call: Call, requestBody: unknown): Promise<Outcome> 
   }
 }
 
-/** Clears the previous user's data and cancels their pending requests. */
-function clearPreviousUser(currentCall: Call) {
-  for (const call of activeCalls) if (call !== currentCall && personalEndpointKeys.includes(call.key)) cancelCall(call);
+/** Clears the previous user's data and cancels their calls. `callToKeep` is the call that returned the new user. */
+function clearPreviousUser(callToKeep: Call) {
+  for (const call of activeCalls) if (call !== callToKeep && personalEndpointKeys.includes(call.key)) cancelCall(call);
   clearSlices(personalEndpointKeys);
   changeStoreState((storeState) => ({ ...storeState, ...emptyCart }));
 }
@@ -174,13 +174,13 @@ async function runCall(call: Call) {
     handleOutcome(call, outcome);
     if (requestCount >= maxRequestCount) return;
 
-    let pollingResult;
+    let nextRequest;
     do {
       await waitForDelay();
       if (isCancelled(call)) return;
-      pollingResult = await runAsyncCallback(() => callback?.pollingCallback?.({ count: requestCount }));
-    } while (pollingResult === false);
-    payload = pollingResult?.payload ?? payload;
+      nextRequest = await runAsyncCallback(() => callback?.pollingCallback?.({ count: requestCount }));
+    } while (nextRequest === false);
+    payload = nextRequest?.payload ?? payload;
   }
 }
 
@@ -214,16 +214,20 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
 }
 
 /**
- * Selects the calls to cancel by their option `filter`, e.g. `["7", "8"]` for the calls about two stories. If the
- * option is an array itself, this array can be passed as it is.
+ * Values of the option `filter`, which select the calls to cancel. For example, `["7", "8"]` selects the calls about
+ * the stories 7 and 8. If the option is an array itself, this array can be passed as it is.
  */
-export type CallFilters = readonly (KeyInData | readonly KeyInData[])[];
+export type FilterValues = readonly FilterValue[];
 
-export function cancelCalls(key: EndpointKey, callFilters?: CallFilters, cancelKey?: string) {
+/**
+ * Cancels the pending calls of an endpoint. With `filterValues` or `cancelKey`, only cancels the calls that were
+ * started with the same value in the option `filter` or `cancelKey`.
+ */
+export function cancelCalls(key: EndpointKey, filterValues?: FilterValues, cancelKey?: string) {
   const isMatching = ({ pathInData, options }: Call) => {
     const matchesFilter =
-      !callFilters ||
-      [callFilters.flat(), ...callFilters].some((callFilter) => isSamePath(toPathInData(callFilter), pathInData));
+      !filterValues ||
+      [filterValues.flat(), ...filterValues].some((filterValue) => isSamePath(toPathInData(filterValue), pathInData));
     return matchesFilter && (cancelKey === undefined || options.request?.cancelKey === cancelKey);
   };
   for (const call of activeCalls) if (call.key === key && isMatching(call)) cancelCall(call);

@@ -7,34 +7,34 @@ import type { Downloads } from "../utilities/downloads";
 import type { PlainObject } from "./plainObject";
 import type { EndpointSlice } from "./slice";
 
-/** Name of the store's only reducer, which contains the whole state of the store. The app has no dashboard screen. */
+/** "Dashboard" is the name of the whole state of the store, not of a screen. */
 export const DASHBOARD_REDUCER = "Dashboard" as const;
 
 /** Fields that always have a value. They start with the values of `initialStoreState`. */
 export interface RequiredStoreFields {
   /** Logged in to the member service, with a verified account. */
   isLoggedIn: boolean;
-  /** Logged in to the profile backend ("AX"). */
+  /** Logged in to AX, the profile backend. */
   isAXLoggedIn: boolean;
   isSubscribbedUser: boolean;
   /** The user's record in the member service. */
   profile: MemberProfile;
-  /** The user's record in the profile backend ("AX"). */
+  /** The user's record in AX, the profile backend. */
   axProfile: AxProfile;
   /** Finished and unfinished downloads, by episode id. */
   downloads: Downloads;
 
   showLogin: boolean;
-  /** Why the login has been opened, e.g. "play podcast". Not the login method. */
+  /** Reason for opening the login, e.g. "play podcast". Not the login method. */
   loginType: string | null;
   /** Unused. Reserved for parameters of the login prompt. */
   loginParams: PlainObject;
-  /** Route to open after the login, or true to return to the screen that opened the login. */
+  /** Name of the route to open after the login, or true to return to the screen that opened the login. */
   navigateTo: string | boolean | null;
   navigateParams: PlainObject;
   showSubscribeModal: boolean;
 
-  /** The user's cart, as last returned by the storefront. */
+  /** The user's cart in the merch store, as last returned by the storefront. */
   checkout: StoreCheckout;
   /** Requested quantities by variant id, until the storefront has confirmed them. */
   pendingQuantities: Readonly<Record<string, number>>;
@@ -54,7 +54,7 @@ export interface RequiredStoreFields {
   noOfVisibleCards: number;
   /** Font size that the user has selected: "Small", "Regular" or "Large". */
   selectedFont: string;
-  /** Font size in stories. The values end with "s": "Smalls", "Regulars" or "Larges". */
+  /** Font size on detail screens, which show a whole story: "Smalls", "Regulars" or "Larges" (all end with "s"). */
   fontDetail: string;
   /** True if the user may read the gifted story, because its link is valid. `giftedStoryId` is the ID of this story. */
   isValidGiftStory: boolean;

@@ -1,7 +1,7 @@
 import { createContext, useContext } from "react";
 
 import type { EndpointKey } from "../endpoints";
-import { toPathInData, type KeysInData } from "./slice";
+import { toPathInData, type FilterValue } from "./slice";
 import { changeEndpointSlice } from "./storeState";
 
 /**
@@ -17,9 +17,9 @@ export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
  * Remembers that the current screen has requested this data. If the screen throws while rendering, its error boundary
  * can then clear the data and retry. Runs during render, because effects don't run if rendering throws.
  */
-export function useAddToScreenRequests(key: EndpointKey, keysInData: KeysInData | undefined, isRequested: boolean) {
+export function useAddToScreenRequests(key: EndpointKey, filterValue: FilterValue | undefined, isRequested: boolean) {
   const requests = useContext(ScreenRequestsContext);
-  const pathInData = toPathInData(keysInData);
+  const pathInData = toPathInData(filterValue);
   if (isRequested) requests?.set([key, ...pathInData].join("/"), { key, pathInData });
 }
 

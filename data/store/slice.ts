@@ -33,12 +33,15 @@ interface NestedSlice extends EndpointSlice {
 }
 
 export type KeyInData = string | number;
-/** Key of a nested slice in the endpoint's data, e.g. the ID of a story. Several keys lead to a deeper level. */
-export type KeysInData = KeyInData | readonly KeyInData[];
+/**
+ * Value of the option `filter`: the key of a nested slice in the endpoint's data, e.g. the ID of a story. Several keys
+ * lead to a deeper level.
+ */
+export type FilterValue = KeyInData | readonly KeyInData[];
 
-/** Returns the path of a nested slice in the endpoint's data. Without keys, returns an empty path. */
-export const toPathInData = (keysInData: KeysInData | undefined): readonly string[] =>
-  keysInData === undefined ? [] : [keysInData].flat().map(String);
+/** Returns the path of a nested slice in the endpoint's data. Without a filter, returns an empty path. */
+export const toPathInData = (filterValue: FilterValue | undefined): readonly string[] =>
+  filterValue === undefined ? [] : [filterValue].flat().map(String);
 
 /** Returns the nested slice at this path in the endpoint's data. If the path is empty, returns the endpoint's slice. */
 export function getSliceAt(endpointSlice: EndpointSlice | undefined, pathInData: readonly string[]): EndpointSlice {

@@ -2,7 +2,7 @@ import { useState, useSyncExternalStore } from "react";
 
 import type { EndpointKey, ResponseDataOf } from "../endpoints";
 import type { Dashboard, DASHBOARD_REDUCER } from "./dashboard";
-import { toPathInData, getSliceAt, type EndpointSlice, type KeysInData } from "./slice";
+import { toPathInData, getSliceAt, type EndpointSlice, type FilterValue } from "./slice";
 import { getStoreState, subscribe } from "./storeState";
 
 type ReducerName = typeof DASHBOARD_REDUCER;
@@ -14,7 +14,8 @@ type SliceField = keyof EndpointSlice;
  */
 interface SliceQuery<Key, Field, Default> {
   key: Key;
-  filter?: KeysInData;
+  /** Filters by ID: only returns the data of the item with this ID, e.g. of one story. */
+  filter?: FilterValue;
   /** Names of the fields to return, e.g. "loader". If omitted, all fields are returned. */
   requiredKey?: readonly Field[];
   /** Returned while the slice has no data. */

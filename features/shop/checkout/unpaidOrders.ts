@@ -75,7 +75,7 @@ export async function placeOrder(address?: ShippingAddress): Promise<{ paymentUr
   };
   const fingerprint = JSON.stringify([order, checkout.totalPrice]);
   const existingOrder = unpaidOrders.find((unpaidOrder) => unpaidOrder.fingerprint === fingerprint);
-  if (existingOrder) return { paymentUrl: existingOrder.invoice };
+  if (existingOrder) return { paymentUrl: existingOrder.paymentUrl };
 
   const { success, failure } = await request("POST_DRAFT_ORDER_API", {
     request: { payload: { order } },
@@ -84,9 +84,6 @@ export async function placeOrder(address?: ShippingAddress): Promise<{ paymentUr
   const draftOrder = success?.data.data?.draft_order;
   if (!draftOrder?.id) return { errorMessage: failure?.message };
   const paymentUrl = draftOrder.invoice_url || checkout.webUrl;
-  setUnpaidOrders([
-    ...getStoreState().unpaidOrders,
-    { id: draftOrder.id, cart: checkout, invoice: paymentUrl, fingerprint },
-  ]);
+  setUnpaidOrders([...getStoreState().unpaidOrders, { id: draftOrder.id, cart: checkout, paymentUrl, fingerprint }]);
   return { paymentUrl };
 }

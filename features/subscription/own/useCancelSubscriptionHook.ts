@@ -5,7 +5,7 @@ import { useForm } from "../../../components/form/useForm";
 import { CANCEL_CONFIG } from "../../../data/config/reasons";
 import { useUserSubscriptionsHook } from "../../../data/hooksIndex";
 import type { UserSubscription } from "../../../data/records/subscription";
-import type { ReadingSummary } from "../../../data/records/user";
+import type { UserActivity } from "../../../data/records/user";
 import { fetchSubscriptions } from "../../../data/session/subscriptions";
 import { withSubscriptionPlatformToken } from "../../../data/session/withSubscriptionPlatformToken";
 import { actions } from "../../../data/store/actions";
@@ -20,7 +20,7 @@ interface CancelCallbacks {
 }
 
 const defaultReason = CANCEL_CONFIG[0]!;
-const emptySummary: ReadingSummary = {};
+const emptySummary: UserActivity = {};
 
 /**
  * Creates a store update that marks the subscription as cancelled in the app's state, in case the list can't be
