@@ -22,14 +22,17 @@ type ReducerName = typeof DASHBOARD_REDUCER;
 type StateChange = (state: Dashboard) => Partial<Dashboard>;
 
 const mutate = (change: StateChange) => changeStoreState((state) => ({ ...state, ...change(state) }));
-/** Returns a function that changes fields of the state. */
+/** Returns a function that changes fields of the reducer's state. Works like `setState` with an updater function. */
 export const useMutateReducer = (_reducerName: ReducerName) => mutate;
 
 const resetState = () => resetStoreState(dontResetOnLogout);
 /** Returns a function that resets the state, e.g. after a logout. */
 export const useResetState = (_reducerName: ReducerName) => resetState;
 
-/** Keys of all endpoints, for options that take an endpoint key. Each property has its own name as its value. */
+/**
+ * Endpoint keys as constants: `reducerConstants.LOGIN_API` is "LOGIN_API". The reducer's state contains the data of
+ * each endpoint under its key.
+ */
 const reducerConstants = Object.fromEntries(endpointKeys.map((key) => [key, key])) as { [Key in EndpointKey]: Key };
 const storeApi = {
   reducerName: DASHBOARD_REDUCER,
@@ -39,7 +42,10 @@ const storeApi = {
   dispatch,
   apiClient,
 };
-/** Hook, not a higher-order component. Returns what is needed to call endpoints, e.g. actions and endpoint keys. */
+/**
+ * Returns what is needed to call endpoints, e.g. actions and endpoint keys. "Dashboard" is the name of the reducer.
+ * Despite "Hoc", this is a hook, not a higher-order component.
+ */
 export const useDashboardHoc = () => storeApi;
 
 let lastTimeStamp = 0;

@@ -4,8 +4,8 @@ import { applyToLoadedSlices } from "./applyToLoadedSlices";
 type Id = string | number | undefined;
 
 /**
- * Creates a function that sets `is_followed` of an item in several lists in the store. `endpointKeys` are the endpoints
- * of the lists, `idField` is the field that contains an item's id.
+ * Creates a function that marks an item as followed or not followed in several lists in the store. `endpointKeys` are
+ * the endpoints of the lists, `idField` is the field that contains an item's id.
  */
 export const createMarkFollowed =
   (endpointKeys: readonly EndpointKey[], idField: string) => (id: Id, isFollowed: boolean) => {

@@ -10,8 +10,8 @@ import { getRows, withRows, type PaginationSettings } from "./pagination";
 import type { EndpointSlice } from "./slice";
 import { getStoreState, flushStoreUpdates } from "./storeState";
 
-/** Limits the copy of a long list to its first rows. */
-export interface CopyLimit {
+/** Options for the copy of a long list. The copy only contains the first rows. */
+export interface ListCopyOptions {
   maxRows: number;
   /** Page size of the list. The app then knows which page to fetch after the copied rows. */
   pagination: PaginationSettings;
@@ -34,22 +34,22 @@ const canUseCopy = (storageKey: StoredKey) =>
 const lastSavedObjects = new Map<StoredKey, readonly unknown[]>();
 userLeftEvent.subscribe(() => lastSavedObjects.clear());
 
-const getObjectsToSave = (data: unknown, copyLimit?: CopyLimit) =>
-  copyLimit ? getRows(data).slice(0, copyLimit.maxRows) : [data];
+const getObjectsToCompare = (data: unknown, listCopyOptions?: ListCopyOptions) =>
+  listCopyOptions ? getRows(data).slice(0, listCopyOptions.maxRows) : [data];
 
 /**
  * Returns true if the last copy contains the same objects. Copies only contain the first rows of a list, so the copy
  * isn't saved again when more pages are loaded.
  */
-function isUnchanged(storageKey: StoredKey, objectsToSave: readonly unknown[]) {
+function isUnchanged(storageKey: StoredKey, objectsToCompare: readonly unknown[]) {
   const lastObjects = lastSavedObjects.get(storageKey);
   return (
-    lastObjects?.length === objectsToSave.length &&
-    objectsToSave.every((object, index) => object === lastObjects[index])
+    lastObjects?.length === objectsToCompare.length &&
+    objectsToCompare.every((object, index) => object === lastObjects[index])
   );
 }
 
-function limitRows(data: unknown, { maxRows, pagination, shorten }: CopyLimit) {
+function limitRows(data: unknown, { maxRows, pagination, shorten }: ListCopyOptions) {
   const rows = getRows(data);
   let bytesLeft = MAX_COPY_BYTES;
   const limitedRows = rows.slice(0, maxRows).map((row) => {
@@ -64,25 +64,33 @@ function limitRows(data: unknown, { maxRows, pagination, shorten }: CopyLimit) {
 }
 
 /** Saves an endpoint's data on the device, unless it is unchanged. */
-export async function saveOfflineCopy(endpointKey: EndpointKey, storageKey: StoredKey, copyLimit?: CopyLimit) {
+export async function saveOfflineCopy(
+  endpointKey: EndpointKey,
+  storageKey: StoredKey,
+  listCopyOptions?: ListCopyOptions,
+) {
   const slice = getStoreState()[endpointKey];
   if (!slice?.data || !canUseCopy(storageKey)) return;
-  const objectsToSave = getObjectsToSave(slice.data, copyLimit);
-  if (isUnchanged(storageKey, objectsToSave)) return;
-  lastSavedObjects.set(storageKey, objectsToSave);
-  const data = copyLimit ? limitRows(slice.data, copyLimit) : slice.data;
+  const objectsToCompare = getObjectsToCompare(slice.data, listCopyOptions);
+  if (isUnchanged(storageKey, objectsToCompare)) return;
+  lastSavedObjects.set(storageKey, objectsToCompare);
+  const data = listCopyOptions ? limitRows(slice.data, listCopyOptions) : slice.data;
   await deviceStorage.setItem(storageKey, JSON.stringify({ ...slice, loader: false, data })).catch(reportProblem);
 }
 
 /** Loads the offline copy into the store, unless the store already has newer data. */
-export async function loadOfflineCopy(endpointKey: EndpointKey, storageKey: StoredKey, copyLimit?: CopyLimit) {
+export async function loadOfflineCopy(
+  endpointKey: EndpointKey,
+  storageKey: StoredKey,
+  listCopyOptions?: ListCopyOptions,
+) {
   if (getStoreState()[endpointKey]?.data || !canUseCopy(storageKey)) return;
   const copy = await deviceStorage.getItem(storageKey).catch(() => null);
   if (!copy || getStoreState()[endpointKey]?.data || !canUseCopy(storageKey)) return;
   try {
     const { data }: EndpointSlice = withoutNulls(JSON.parse(copy));
     if (!data) return;
-    lastSavedObjects.set(storageKey, getObjectsToSave(data, copyLimit));
+    lastSavedObjects.set(storageKey, getObjectsToCompare(data, listCopyOptions));
     applyStoreUpdates(endpointKey, { task: { name: "Callback-Handler", callback: () => ({ data }) } });
     flushStoreUpdates();
   } catch {

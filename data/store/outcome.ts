@@ -70,9 +70,9 @@ export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcom
   if (!isOk || hasErrorCode) return { failure: toFailure(endpoint, response) };
 
   const responseData = responseDataKey ? getField(body, responseDataKey) : body;
-  const bodyWithData = { ...(isPlainObject(body) && body), data: responseData };
+  const normalizedBody = { ...(isPlainObject(body) && body), data: responseData };
   return {
-    success: { data: bodyWithData, message: toNonEmptyText(getField(body, responseMessageKey)), status, response },
+    success: { data: normalizedBody, message: toNonEmptyText(getField(body, responseMessageKey)), status, response },
   };
 }
 

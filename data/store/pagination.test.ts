@@ -2,9 +2,9 @@ import { applyReducerTask } from "./applyReducerTask";
 import { createAppendPageTask, getNextPage, createRefreshListTask } from "./pagination";
 
 /** Creates a list with one row for each letter. The letter is the ID of the row. */
-const createList = (letters: string, otherFields: object = {}) => ({
+const createList = (letters: string, paginationFields: object = {}) => ({
   items: [...letters].map((id) => ({ id })),
-  ...otherFields,
+  ...paginationFields,
 });
 
 test.each([
@@ -14,9 +14,9 @@ test.each([
   ["a", { next_page: null }, "na", 2, "na", 2],
 ])(
   "replaces the first page of %s (%j) with %s, and keeps the rows below",
-  (currentIds, currentFields, firstPage, next_page, expectedIds, expectedNextPage) => {
+  (currentIds, currentPaginationFields, firstPage, next_page, expectedIds, expectedNextPage) => {
     const slice = applyReducerTask(
-      { data: createList(currentIds, currentFields) },
+      { data: createList(currentIds, currentPaginationFields) },
       createRefreshListTask({ size: 2 }),
       createList(firstPage, { next_page }),
     );
@@ -33,8 +33,8 @@ test.each([
   [createList("ab", { next_page: "7" }), false, { offset: 2, page: 7 }],
   [createList("ab", { next_page: 0 }), false, null],
   [undefined, false, null],
-])("finds the page after %j (isEndReached: %s): %j", (data, isEndReached, nextPage) => {
-  expect(getNextPage(data, { size: 2 }, isEndReached)).toEqual(nextPage);
+])("finds the page after %j (isLastPageLoaded: %s): %j", (data, isLastPageLoaded, nextPage) => {
+  expect(getNextPage(data, { size: 2 }, isLastPageLoaded)).toEqual(nextPage);
 });
 
 test.each([
@@ -43,12 +43,12 @@ test.each([
   ["ab", { total: 9 }, null],
   ["c", {}, null],
   ["ab", { next_page: 3 }, { offset: 2, page: 3 }],
-])("appends %s with %j to ab, and continues with %j", (addedIds, otherFields, nextPage) => {
+])("appends %s with %j to ab, and continues with %j", (addedIds, paginationFields, nextPage) => {
   const pagination = { size: 2 };
   const { data, infiniteEnd } = applyReducerTask(
     { data: createList("ab") },
     createAppendPageTask(pagination),
-    createList(addedIds, otherFields),
+    createList(addedIds, paginationFields),
   );
   expect(getNextPage(data, pagination, infiniteEnd)).toEqual(nextPage);
 });
@@ -67,7 +67,7 @@ test.each([
     const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
     const slice = applyReducerTask(
       { data: createList(currentIds) },
-      createRefreshListTask({ size: 2, shouldPreventGaps: true }),
+      createRefreshListTask({ size: 2, shouldPreventMissingRows: true }),
       response,
     );
     expect(slice.data).toEqual(createList(expectedIds, { count, next_page: expectedNextPage }));

@@ -9,15 +9,15 @@ export interface PaginationSettings {
   /** Field that identifies a row. Defaults to "id". */
   idField?: string;
   /**
-   * Set this for lists in which users would notice a gap (missing rows), e.g. bookmarks. A refresh only fetches the
-   * first page. If there could be a gap between this page and the later pages, the later pages are removed, and fetched
-   * again when the user scrolls down. Responses must contain the total number of rows as `count`.
+   * Set this for lists in which users would notice missing rows, e.g. bookmarks. A refresh only fetches the first page.
+   * If rows could be missing between this page and the later pages, the later pages are removed, and fetched again when
+   * the user scrolls down. Responses must contain the total number of rows as `count`.
    */
-  shouldPreventGaps?: true;
+  shouldPreventMissingRows?: true;
 }
 
-export const getRows = (data: unknown): readonly unknown[] => {
-  const items = getField(data, "items");
+export const getRows = (listData: unknown): readonly unknown[] => {
+  const items = getField(listData, "items");
   return Array.isArray(items) ? items : [];
 };
 
@@ -36,10 +36,10 @@ function mergeRows(currentRows: readonly unknown[], addedRows: readonly unknown[
 const toPlainObject = (data: unknown): PlainObject => (isPlainObject(data) ? data : {});
 
 /** Returns the total number of rows, if the response contains it. */
-function getTotal(data: unknown, { shouldPreventGaps }: PaginationSettings) {
-  const total = shouldPreventGaps
-    ? getField(data, "count")
-    : (getField(data, "total") ?? getField(data, "total-count"));
+function getTotal(listData: unknown, { shouldPreventMissingRows }: PaginationSettings) {
+  const total = shouldPreventMissingRows
+    ? getField(listData, "count")
+    : (getField(listData, "total") ?? getField(listData, "total-count"));
   return typeof total === "number" ? total : undefined;
 }
 
@@ -47,8 +47,8 @@ function getTotal(data: unknown, { shouldPreventGaps }: PaginationSettings) {
  * Returns true if this must be the last page, because it has fewer rows than a full page. Returns false if the response
  * contains the total number of rows: `getNextPage` then finds the end with that number.
  */
-export const isLastPageBySize = (data: unknown, pagination: PaginationSettings) =>
-  getTotal(data, pagination) === undefined && getRows(data).length < pagination.size;
+export const isLastPageBySize = (pageData: unknown, pagination: PaginationSettings) =>
+  getTotal(pageData, pagination) === undefined && getRows(pageData).length < pagination.size;
 
 /**
  * Creates a task that tells the store to append the next page to the list. A page without new rows ends the list, even
@@ -70,8 +70,13 @@ export const createAppendPageTask = (pagination: PaginationSettings): ReducerTas
  * Replaces the rows of a list, and sets `next_page` to the page that contains the next row. That page may also contain
  * rows that are already in the list; `mergeRows` removes the duplicates.
  */
-export const withRows = (data: unknown, items: readonly unknown[], { size }: PaginationSettings, hasMore: boolean) => ({
-  ...toPlainObject(data),
+export const withRows = (
+  listData: unknown,
+  items: readonly unknown[],
+  { size }: PaginationSettings,
+  hasMore: boolean,
+) => ({
+  ...toPlainObject(listData),
   items,
   next_page: hasMore ? Math.floor(items.length / size) + 1 : undefined,
 });
@@ -87,14 +92,14 @@ const createGaplessRefreshTask = (pagination: PaginationSettings): ReducerTask =
     const firstPage = getRows(newData);
     const currentRows = getRows(oldData);
     const ids = firstPage.map((row) => getField(row, idField));
-    /** Index in `currentRows` of the row that is last on the new first page, or -1 if `currentRows` lacks that row. */
-    const firstPageEndIndex = currentRows.findIndex((row) => getField(row, idField) === ids.at(-1));
+    /** Index in `currentRows` of the last row of the new first page, or -1 if `currentRows` lacks that row. */
+    const overlapEndIndex = currentRows.findIndex((row) => getField(row, idField) === ids.at(-1));
     const rowsOfLaterPages = currentRows
-      .slice(firstPageEndIndex + 1)
+      .slice(overlapEndIndex + 1)
       .filter((row) => !ids.includes(getField(row, idField)));
     const items = [...firstPage, ...rowsOfLaterPages];
     const totalCount = Number(getField(newData, "count"));
-    const canKeepLaterPages = firstPageEndIndex >= 0 && items.length <= totalCount;
+    const canKeepLaterPages = overlapEndIndex >= 0 && items.length <= totalCount;
     const data = canKeepLaterPages ? withRows(newData, items, pagination, items.length < totalCount) : newData;
     return { data: reuseUnchanged(oldData, data), infiniteEnd: false };
   },
@@ -122,16 +127,16 @@ const createReplaceFirstPageTask = (pagination: PaginationSettings): ReducerTask
 
 /** Creates a task that tells the store how to refresh a list if only the first page has been fetched again. */
 export const createRefreshListTask = (pagination: PaginationSettings) =>
-  pagination.shouldPreventGaps ? createGaplessRefreshTask(pagination) : createReplaceFirstPageTask(pagination);
+  pagination.shouldPreventMissingRows ? createGaplessRefreshTask(pagination) : createReplaceFirstPageTask(pagination);
 
 /**
  * Returns where the next page starts, or null after the last page. Uses `next_page` if the response contains it,
- * otherwise the number of loaded rows. `isEndReached` is true if an earlier response has already ended the list.
+ * otherwise the number of loaded rows. `isLastPageLoaded` is true if an earlier response was the last page.
  */
 export function getNextPage(
   loadedData: unknown,
   pagination: PaginationSettings,
-  isEndReached = false,
+  isLastPageLoaded = false,
 ): { offset: number; page: number } | null {
   const offset = getRows(loadedData).length;
   if (!offset) return null;
@@ -139,6 +144,6 @@ export function getNextPage(
     const page = Number(loadedData.next_page);
     return page ? { offset, page } : null;
   }
-  const hasMore = !isEndReached && offset < (getTotal(loadedData, pagination) ?? Infinity);
+  const hasMore = !isLastPageLoaded && offset < (getTotal(loadedData, pagination) ?? Infinity);
   return hasMore ? { offset, page: Math.floor(offset / pagination.size) + 1 } : null;
 }

@@ -10,13 +10,13 @@ const requestQueues = new Map<EndpointKey, ReturnType<typeof createSerialQueue>>
  * in or out. Calls of this function to the same endpoint are queued, because they would otherwise cancel each other
  * forever.
  */
-export const requestUntilAnswered: typeof request = (key, ...otherArguments) => {
+export const requestUntilAnswered: typeof request = (endpointKey, ...otherArguments) => {
   const sessionId = getSessionId();
-  const enqueue = requestQueues.get(key) ?? createSerialQueue();
-  requestQueues.set(key, enqueue);
+  const enqueue = requestQueues.get(endpointKey) ?? createSerialQueue();
+  requestQueues.set(endpointKey, enqueue);
   return enqueue(async () => {
     while (sessionId === getSessionId()) {
-      const result = await request(key, ...otherArguments);
+      const result = await request(endpointKey, ...otherArguments);
       if (!result.isCancelled) return result;
     }
     return { isCancelled: true };

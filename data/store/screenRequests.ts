@@ -14,8 +14,9 @@ export type ScreenRequests = Map<string, { key: EndpointKey; pathInData: readonl
 export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
 
 /**
- * Remembers that the current screen has requested this data. If the screen throws while rendering, its error boundary
- * can then clear the data and retry. Runs during render, because effects don't run if rendering throws.
+ * Adds a request to the `ScreenRequests` of the current screen. If the screen throws while rendering, its error
+ * boundary can then clear the requested data and retry. Runs during render, because effects don't run if rendering
+ * throws.
  */
 export function useAddToScreenRequests(key: EndpointKey, filterValue: FilterValue | undefined, isRequested: boolean) {
   const requests = useContext(ScreenRequestsContext);

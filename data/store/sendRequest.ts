@@ -9,30 +9,30 @@ const isEmpty = (value: unknown) => value === undefined || value === null || val
 const removeEmptyValues = (query: object) =>
   Object.fromEntries(Object.entries(query).filter(([, value]) => !isEmpty(value)));
 
-/** The latest pending write (any request except GET) of each endpoint. Identical writes have the same `fingerprint`. */
-const pendingWrites = new Map<EndpointKey, { fingerprint: string; responsePromise: Promise<HttpResponse> }>();
+/** The latest pending request of each endpoint, except GET requests. Identical requests have the same `fingerprint`. */
+const pendingRequests = new Map<EndpointKey, { fingerprint: string; responsePromise: Promise<HttpResponse> }>();
 
 /**
- * Sends a write, i.e. any request except GET. Writes to the same endpoint are sent one after the other, unless its setting
- * `effect` is "every" (calls run in parallel). An identical write, e.g. after a double tap, isn't sent again while the
- * first one is pending. Both get the same response.
+ * Sends requests to the same endpoint one after the other, unless the endpoint's setting `effect` is "every" (calls run
+ * in parallel). An identical request, e.g. after a double tap, isn't sent again while the first one is pending. Both
+ * calls get the same response. Used for requests that change data on the server, i.e. for all except GET.
  */
-async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
-  // The user may log out before the write is sent, so get the credentials now.
+async function sendInOrder(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
+  // The user may log out before the request is sent, so get the credentials now.
   const credentials = config.credentials ?? (await getCredentials());
   const sendNow = (): Promise<HttpResponse> => client.request({ ...config, credentials });
   if (getEndpoint(key).effect === "every") return sendNow();
 
   const fingerprint = JSON.stringify([config.url, config.params, config.data, config.headers, credentials.sessionId]);
-  const pendingWrite = pendingWrites.get(key);
-  if (pendingWrite?.fingerprint === fingerprint) return pendingWrite.responsePromise;
+  const pendingRequest = pendingRequests.get(key);
+  if (pendingRequest?.fingerprint === fingerprint) return pendingRequest.responsePromise;
 
-  const responsePromise = pendingWrite ? pendingWrite.responsePromise.then(sendNow, sendNow) : sendNow();
-  pendingWrites.set(key, { fingerprint, responsePromise });
-  const clearPendingWrite = () => {
-    if (pendingWrites.get(key)?.responsePromise === responsePromise) pendingWrites.delete(key);
+  const responsePromise = pendingRequest ? pendingRequest.responsePromise.then(sendNow, sendNow) : sendNow();
+  pendingRequests.set(key, { fingerprint, responsePromise });
+  const clearPendingRequest = () => {
+    if (pendingRequests.get(key)?.responsePromise === responsePromise) pendingRequests.delete(key);
   };
-  responsePromise.then(clearPendingWrite, clearPendingWrite);
+  responsePromise.then(clearPendingRequest, clearPendingRequest);
   return responsePromise;
 }
 
@@ -55,8 +55,8 @@ export async function sendRequest(
     data: payload,
     headers: { ...endpoint.headers, ...httpConfig?.headers },
   };
-  // Cancelling a call aborts GET requests and logins. Other writes are still sent, and only their callbacks are
+  // Cancelling a call aborts GET requests and logins. All other requests are still sent, and only their callbacks are
   // dropped. A login must be aborted, because it would start a session.
-  const isWrite = endpoint.method !== "GET" && !config.isLogin;
-  return isWrite ? sendWrite(key, client, config) : client.request({ ...config, signal });
+  const canBeAborted = endpoint.method === "GET" || config.isLogin;
+  return canBeAborted ? client.request({ ...config, signal }) : sendInOrder(key, client, config);
 }

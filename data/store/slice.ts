@@ -1,9 +1,9 @@
 import { updateIn, getIn, isPlainObject } from "./plainObject";
 
 /**
- * State of an endpoint in the store: the data of its last response, and the status of its requests. Calls with the
- * option `filter`, e.g. the ID of a story, use a separate slice for each story. These slices are nested in the `data`
- * of the endpoint's slice.
+ * State of an endpoint in the store: the data of its last response, and the status of its requests. An endpoint that
+ * returns single items, e.g. stories, has a nested slice for each item. The `data` of the endpoint's own slice then
+ * contains the nested slices by the item's ID, which calls pass as the option `filter`.
  */
 export interface EndpointSlice<Data = unknown> {
   data?: Data;
@@ -11,24 +11,27 @@ export interface EndpointSlice<Data = unknown> {
   loader?: boolean;
   /** Time of the last response, in milliseconds. */
   lastUpdated?: number;
-  /** False once the first request has completed. */
+  /** Whether the slice is still in its initial state. False once the first request has completed. */
   initialState?: boolean;
-  /** True if infinite scrolling has reached the end: the list has no further pages. */
+  /** True once infinite scrolling has loaded the last page of the list. */
   infiniteEnd?: boolean;
-  /** Same meaning as `infiniteEnd`. Only set if the callback of a "Callback-Handler" task returns this field. */
+  /**
+   * True once infinite scrolling has loaded the last page, like `infiniteEnd`. Only set if the callback of a
+   * "Callback-Handler" task returns this field.
+   */
   isInfiniteEnd?: boolean;
   /**
-   * The option `refetchKey` of `useEndpoint`, e.g. the language, at the time of the request for this data. If the
-   * option has changed since then, the data is outdated: the next request replaces the list instead of adding a page.
+   * The option `refetchKey` of `useEndpoint`, e.g. the language, when this data was requested. If the option has
+   * changed since then, the data is outdated: the next request replaces the list instead of adding a page.
    */
-  refetchKeyAtFetch?: unknown;
+  lastRefetchKey?: unknown;
   /** HTTP status of the last request if it failed; 0 if no response arrived. */
   httpErrorStatus?: number;
 }
 
 /** Slice for one value of `filter`, e.g. for one story. It is stored in the data of the endpoint's slice. */
 interface NestedSlice extends EndpointSlice {
-  /** `status` is true while a request is pending, like `loader`. */
+  /** Contains the value of `loader` again, as `status`: true while a request is pending. */
   loading: { status: boolean };
 }
 

@@ -8,17 +8,18 @@ interface Result<ResponseData> {
 
 /** Rejection reason of a failed call. */
 interface CallError extends Partial<Failure> {
+  /** Always true, also if no response arrived. Distinguishes failed calls from other errors. */
   isHttpError: true;
 }
 
 /**
- * Converts a call to a promise. If the call is cancelled, the promise never settles. The third parameter is unused:
- * other projects that import this code may pass `true`.
+ * Converts a call to a promise. If the call is cancelled, the promise never settles. `_unused` has no effect. It only
+ * exists because other projects, which import this code, pass a third argument.
  */
 export function toPromise<Options extends AnyCallOptions, ResponseData = unknown>(
   operation: (options: Options) => void,
   options: Options,
-  _unused = true,
+  _unused?: boolean,
 ): Promise<Result<ResponseData>> {
   const { callback = {} } = options;
   return new Promise((resolve, reject) => {

@@ -26,7 +26,7 @@ test("fills in default data for missing fields", async () => {
 });
 
 test("loads pages without duplicate rows, and refetches the list for another refetch key", async () => {
-  const renderList = (refetchKey: string) =>
+  const renderListHook = (refetchKey: string) =>
     renderHook(
       (props: { refetchKey: string }) =>
         useEndpoint("GET_PODCAST_HISTORY_LIST_API", {
@@ -37,7 +37,7 @@ test("loads pages without duplicate rows, and refetches the list for another ref
         }),
       { initialProps: { refetchKey } },
     );
-  const { result, rerender, unmount } = renderList("en");
+  const { result, rerender, unmount } = renderListHook("en");
   const getRowIds = () =>
     ((result.current.result.data as { items?: { id: string }[] }).items ?? []).map(({ id }) => id).join("");
   const loadMore = () => act(() => result.current.loadMore());
@@ -65,7 +65,7 @@ test("loads pages without duplicate rows, and refetches the list for another ref
   loadMore();
   await respondToLastRequest(createPage("z", null));
   unmount();
-  const reopenedList = renderList("en");
+  const reopenedList = renderListHook("en");
   await respondToLastRequest(createPage("ab", 2));
   expect(reopenedList.result.current.result.data).toEqual({ items: [{ id: "a" }, { id: "b" }], next_page: 2 });
 });

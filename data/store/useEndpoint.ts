@@ -56,18 +56,18 @@ interface RefetchOptions extends Partial<PageRequest> {
   refresh?: boolean;
 }
 
-/** Excludes `lastUpdated`, so that a response without changes doesn't re-render the screen. */
-const renderedFields = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "httpErrorStatus"] as const;
+/** The screen re-renders when one of these fields changes. Excludes `lastUpdated`, which every response changes. */
+const watchedFields = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "httpErrorStatus"] as const;
 
 /**
- * Creates a reducer task that replaces the endpoint's data with the response. Also saves the refetch key in the store,
- * so that the hook notices later if the data is outdated.
+ * Creates a reducer task that replaces the endpoint's data with the response. Also saves the refetch key, e.g. the
+ * language, in the store. If the key changes later, the hook then knows that the data is outdated.
  */
 const createReplaceDataTask = (refetchKey: unknown, pagination?: PaginationSettings): ReducerTask => ({
   name: "Callback-Handler",
   callback: ({ oldData, newData }) => ({
     data: reuseUnchanged(oldData, newData),
-    refetchKeyAtFetch: refetchKey,
+    lastRefetchKey: refetchKey,
     ...(pagination && { infiniteEnd: isLastPageBySize(newData, pagination) }),
   }),
 });
@@ -87,14 +87,14 @@ export function useEndpoint<Key extends EndpointKey, DefaultData>(
 ) {
   const isOnline = useOnline();
   const isFocused = useFocused();
-  const keyInData = id === undefined ? undefined : (id ?? "");
-  const isIdMissing = keyInData === "";
+  const itemId = id === undefined ? undefined : (id ?? "");
+  const isIdMissing = itemId === "";
   const shouldFetch = isEnabled && isOnline && !isIdMissing;
-  useAddToScreenRequests(key, keyInData, isEnabled && !isIdMissing);
+  useAddToScreenRequests(key, itemId, isEnabled && !isIdMissing);
   const slice = useQuery(DASHBOARD_REDUCER, {
     key,
-    filter: keyInData,
-    requiredKey: renderedFields,
+    filter: itemId,
+    requiredKey: watchedFields,
     default: defaultData,
     initialLoaderState: shouldFetch,
   });
@@ -105,7 +105,7 @@ export function useEndpoint<Key extends EndpointKey, DefaultData>(
     if (isIdMissing) return;
     const isNextPage = pagination && (offset > 0 || page > 1);
     startCall(key, {
-      filter: keyInData,
+      filter: itemId,
       task: isNextPage ? createAppendPageTask(pagination) : firstPageTask,
       ...buildCall({ offset, page }),
     });
@@ -114,25 +114,25 @@ export function useEndpoint<Key extends EndpointKey, DefaultData>(
     setRefreshing(refresh);
     startRequest(page, createReplaceDataTask(refetchKey, pagination));
   };
-  const getSlice = () => getSliceAt(getStoreState()[key], toPathInData(keyInData));
+  const getSlice = () => getSliceAt(getStoreState()[key], toPathInData(itemId));
   const loadMore = () => {
-    const { data, loader, infiniteEnd, refetchKeyAtFetch } = getSlice();
+    const { data, loader, infiniteEnd, lastRefetchKey } = getSlice();
     if (loader || !pagination) return;
-    if (refetchKeyAtFetch !== undefined && refetchKeyAtFetch !== refetchKey) return refetch(); // replace outdated rows
+    if (lastRefetchKey !== undefined && lastRefetchKey !== refetchKey) return refetch(); // replace outdated rows
     const nextPage = getNextPage(data, pagination, infiniteEnd);
     if (nextPage) refetch(nextPage);
   };
-  const cancel = () => cancelCalls(key, keyInData === undefined ? undefined : [keyInData]);
+  const cancel = () => cancelCalls(key, itemId === undefined ? undefined : [itemId]);
 
-  const fetchFirstPage = useEffectEvent(() => {
-    if (pagination && getSlice().refetchKeyAtFetch === refetchKey) startRequest({}, createRefreshListTask(pagination));
+  const fetchLatestData = useEffectEvent(() => {
+    if (pagination && getSlice().lastRefetchKey === refetchKey) startRequest({}, createRefreshListTask(pagination));
     else refetch();
   });
   useEffect(() => {
     if (!shouldFetch) return;
-    fetchFirstPage();
-    return () => cancelCalls(key, keyInData === undefined ? undefined : [keyInData]);
-  }, [key, keyInData, shouldFetch, refetchKey]);
+    fetchLatestData();
+    return () => cancelCalls(key, itemId === undefined ? undefined : [itemId]);
+  }, [key, itemId, shouldFetch, refetchKey]);
 
   // Another screen may have cancelled the request while this one wasn't focused.
   const fetchIfMissing = useEffectEvent(() => {

@@ -8,7 +8,7 @@ import { useOfflineCopy } from "./useOfflineCopy";
 
 const ENDPOINT_KEY = "GET_PODCAST_SHOWS_API";
 const getItems = () => (getStoreState()[ENDPOINT_KEY]?.data as { items: string[] } | undefined)?.items;
-const openScreen = async () => {
+const renderOfflineCopyHook = async () => {
   renderHook(() => useOfflineCopy(ENDPOINT_KEY, "podcast_shows"));
   await act(async () => void (await deviceStorage.getItem("podcast_shows")));
 };
@@ -16,17 +16,17 @@ const openScreen = async () => {
 test("loads the offline copy without a connection, but keeps newer data in the store", async () => {
   await deviceStorage.setItem("podcast_shows", JSON.stringify({ data: { items: ["old", null] }, loader: true }));
   resetStoreState([]);
-  await openScreen();
+  await renderOfflineCopyHook();
   expect(getItems()).toBeUndefined();
 
   setOnline(false);
-  await openScreen();
+  await renderOfflineCopyHook();
   expect(getItems()).toEqual(["old"]);
   expect(getStoreState()[ENDPOINT_KEY]?.loader).toBeFalsy();
 
   applyStoreUpdates(ENDPOINT_KEY, { task: { response: { data: { items: ["new"] } } } });
   setOnline(true);
   setOnline(false);
-  await openScreen();
+  await renderOfflineCopyHook();
   expect(getItems()).toEqual(["new"]);
 });

@@ -6,10 +6,10 @@ import { useUserStatus } from "../session/useUserStatus";
 import { useOnline } from "../state/useOnline";
 import type { StoredKey } from "../storage/storedKeys";
 import { DASHBOARD_REDUCER } from "./dashboard";
-import { loadOfflineCopy, saveOfflineCopy, type CopyLimit } from "./offlineCopy";
+import { loadOfflineCopy, saveOfflineCopy, type ListCopyOptions } from "./offlineCopy";
 import { useQuery } from "./useQuery";
 
-interface OfflineCopyOptions extends CopyLimit {
+interface OfflineCopyOptions extends ListCopyOptions {
   /** Shows the copy while newer data is being fetched. */
   isShownWhileFetching?: boolean;
 }

@@ -34,7 +34,8 @@ interface PathQuery<Field extends string, Default> {
   default?: Default;
 }
 
-type SliceResult<Data> = Required<Pick<EndpointSlice, "loader" | "initialState">> &
+/** The endpoint's state as `useQuery` returns it, with typed data. */
+type SelectedSlice<Data> = Required<Pick<EndpointSlice, "loader" | "initialState">> &
   Omit<EndpointSlice, "data"> & { data: Data };
 
 const hasSameValues = (first: object, second: object) => {
@@ -81,11 +82,14 @@ function selectFields(
   return pick({ ...slice, initialState: isInitial, loader: isLoading }, requiredKey ?? sliceFields);
 }
 
-/** Reads data from the store, and re-renders the component when this data changes. Never sends a request. */
+/**
+ * Selects data from the store, like `useSelector` in Redux, and re-renders the component when this data changes. Never
+ * sends a request.
+ */
 export function useQuery<Key extends EndpointKey, Field extends SliceField = SliceField, Default = undefined>(
   reducerName: ReducerName,
   options: SliceQuery<Key, Field, Default>,
-): Pick<SliceResult<ResponseDataOf<Key> | Default>, Field>;
+): Pick<SelectedSlice<ResponseDataOf<Key> | Default>, Field>;
 export function useQuery<Field extends keyof Dashboard>(
   reducerName: ReducerName,
   options: FieldsQuery<Field>,

@@ -8,6 +8,7 @@ interface WithDescription {
 }
 
 interface ParsedDescription {
+  /** Details of the campaign, parsed from the JSON in `description`. */
   parsedInfo: CampaignInfo;
   imageUrl?: string;
   videoId?: string;

@@ -35,12 +35,13 @@ export function formatDate(date: MaybeDate, shouldShowYear = false, now: TimeSta
 
 interface DateOptions {
   date?: MaybeDate;
-  /** Format of dates that aren't in the current year. Dates in the current year only show month and day. */
+  /** Format of dates that aren't in the current year. */
   format?: string | null;
-  /** Shows a date of today as relative time: "4 hours ago". */
+  /** If the date is today, shows a relative time such as "4 hours ago". */
   showTodayText?: boolean;
 }
 
+/** Formats dates of the current year as "Mar 05", and all other dates with the given format. */
 export function formatDateWithGivenFormat(
   { date, format = "MMM DD, YYYY", showTodayText = false }: DateOptions,
   now: TimeStamp = Date.now(),

@@ -10,14 +10,14 @@ function toClockParts(totalSeconds: number) {
   };
 }
 
-/** Formats milliseconds as "01:05", or as "01:00:00" from one hour on. */
+/** Formats a duration in milliseconds as "01:05", or as "01:00:00" from one hour on. */
 export function formatTime(milliseconds?: number | null) {
   if (!milliseconds || !(milliseconds > 0)) return null;
   const { hours, minutes, seconds } = toClockParts(milliseconds / 1000);
   return milliseconds < 3_600_000 ? `${minutes}:${seconds}` : `${padToTwoDigits(hours)}:${minutes}:${seconds}`;
 }
 
-/** Formats seconds as "1h 02m" or "02m 05s". */
+/** Formats a duration in seconds as "1h 02m" or "02m 05s". */
 export function formatDuration(duration?: number | string | null) {
   const totalSeconds = Number(duration);
   if (!(totalSeconds > 0)) return "";

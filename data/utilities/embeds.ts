@@ -7,9 +7,9 @@ interface PodcastInfo {
   episodeId?: string | null;
 }
 
-function decodeMarkup(markup: string | undefined) {
+function decodeMarkup(encodedMarkup: string | undefined) {
   try {
-    return markup ? decodeBase64(markup) : "";
+    return encodedMarkup ? decodeBase64(encodedMarkup) : "";
   } catch {
     return "";
   }
@@ -44,7 +44,10 @@ function getEmbedSource(url: string, markup: string) {
   return markup ? { html: toHtmlPage(markup) } : null;
 }
 
-/** Decodes an embed. Despite its name, `isEmbedUrl` is a number: the length of the URL, or 0 if the embed has none. */
+/**
+ * Decodes an embed of a story, which contains either a URL or markup in Base64. Despite its name, `isEmbedUrl` is a
+ * number: the length of the URL, or 0 if the embed has none.
+ */
 export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
   const embedUrl = element?.["embed-url"] ?? "";
   const markup = embedUrl ? "" : decodeMarkup(element?.["embed-js"]);
@@ -60,7 +63,7 @@ export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
   };
 }
 
-/** Finds the podcast element in a story, and returns the ID of its episode. Only checks the story's first embed. */
+/** Returns whether the first embed of a story is a podcast episode, and the ID of this episode. */
 export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory> | null }) {
   const elements = (story?.cards ?? []).flatMap((card) => card["story-elements"] ?? []);
   const embed = elements.find(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");

@@ -4,7 +4,7 @@ interface ShopifyItem {
   /** For example "Product". */
   type?: string | null;
   id?: string | number | null;
-  /** Global id of the item, if known, such as "gid://shopify/Product/1". */
+  /** The item's global id in Shopify's GraphQL API, if known, such as "gid://shopify/Product/1". */
   graphqlUrl?: string | null;
 }
 

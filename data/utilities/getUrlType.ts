@@ -5,21 +5,22 @@ import { lookUp } from "./lookUp";
 interface LinkTarget {
   /** Name of the route that the link opens. */
   redirectTo: string;
-  /** Params for that route. */
+  /** Params for that route, e.g. the slug of a story. Not the URL's query parameters. */
   urlParams: Readonly<Record<string, string | null>>;
 }
 
 /** A link with the route that opens it. */
 export interface LinkWithRoute extends LinkTarget {
   url: string | null;
-  /** First segment of the path. */
+  /** First segment of the URL's path, e.g. "author". */
   mainRoute: string | null;
 }
 
 /** Returns the path of a link to Kestoria's website, without query and fragment. */
 function getPath(url: string) {
-  const baseUrl = `${BASE_URL}/`;
-  const path = BASE_URL && url.startsWith(baseUrl) ? url.slice(baseUrl.length) : url.split(".com/")[1];
+  const baseUrlWithSlash = `${BASE_URL}/`;
+  const path =
+    BASE_URL && url.startsWith(baseUrlWithSlash) ? url.slice(baseUrlWithSlash.length) : url.split(".com/")[1];
   return path?.split(".com/")[0]?.split(/[?#]/)[0] ?? "";
 }
 

@@ -2,7 +2,7 @@ import { DEFAULT_S3_IMG, S3_BASE_URL, S3_DEFALUT_BASE_IMG_URL } from "../config/
 import type { CmsCollection } from "../records/collection";
 import type { CmsStory } from "../records/story";
 
-/** URL of the default image, which is shown where a story, collection or campaign has none. */
+/** URL of the placeholder image for stories, collections and campaigns without an image. */
 export const DEFAULT_S3_URL = S3_DEFALUT_BASE_IMG_URL + DEFAULT_S3_IMG;
 
 const toImageUrl = (key: string | null | undefined) => (key ? S3_BASE_URL + key : DEFAULT_S3_URL);

@@ -1,5 +1,5 @@
-/** Multiplies before dividing, to avoid rounding errors: 1005 becomes 1.01k, not 1k. */
-const roundToUnit = (value: number, size: number, decimals: number) =>
+/** Converts a number to a larger unit, and rounds it. Multiplies first, to avoid errors: 1005 becomes 1.01k, not 1k. */
+const convertToUnit = (value: number, size: number, decimals: number) =>
   Math.round((value * 10 ** decimals) / size) / 10 ** decimals;
 
 const units = [
@@ -16,7 +16,7 @@ const units = [
 export function numberFormatter(value: number | string | null | undefined, decimals = 0) {
   const number = Number(value);
   const unit = units.find(({ size }) => size <= number);
-  return unit ? `${roundToUnit(number, unit.size, decimals)}${unit.letter}` : "0";
+  return unit ? `${convertToUnit(number, unit.size, decimals)}${unit.letter}` : "0";
 }
 
 const indianUnits = [
@@ -25,10 +25,12 @@ const indianUnits = [
   { size: 1_000, name: "K" },
 ];
 
+/** Formats a number as "1.5 Cr", "2 Lac" or "12 K". Returns numbers below 1,000 unchanged. */
 export function numberFormatterByIndianUnits<Value extends number | null | undefined>(value: Value) {
   const unit = indianUnits.find(({ size }) => size <= Number(value));
-  return unit ? `${roundToUnit(Number(value), unit.size, 1)} ${unit.name}` : value;
+  return unit ? `${convertToUnit(Number(value), unit.size, 1)} ${unit.name}` : value;
 }
 
+/** Returns the count with the word in singular or plural: "1 episode", "2 episodes". */
 export const pluralize = (count: number | null = 0, word = "", suffix = "s") =>
   `${count ?? 0} ${word}${count === 1 ? "" : suffix}`;

@@ -1,8 +1,10 @@
 type FalsyValue = null | undefined | false | 0 | "";
 
-/** Removes white space at both ends of a text. If `shouldReturnNumber` is true, converts the text to a number. */
+/** Removes white space at both ends of one text. */
 export function trimStrings(value?: string): string;
+/** Converts one text to a number, and ignores white space around it. An empty text stays empty. */
 export function trimStrings(value: string, shouldReturnNumber: true): number | "";
+/** Also accepts a number or a missing value. Returns null, false, 0 and "" unchanged. */
 export function trimStrings(
   value: string | number | FalsyValue,
   shouldReturnNumber?: boolean,

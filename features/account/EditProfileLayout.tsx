@@ -56,8 +56,9 @@ interface EditProfileLayoutProps {
   isLoading: boolean;
   /** Saves the profile. */
   onAddUpdateProfile: () => void;
+  /** True while the profile is being saved. */
   submitLoader: boolean;
-  /** Opens or closes the sheet where the user takes a new profile picture or selects one from the gallery. */
+  /** Opens or closes the sheet with the sources of a new profile picture: camera or gallery. */
   onToggleMediaTypeModal: () => void;
 }
 

@@ -9,11 +9,12 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
 export interface LogoutDialogProps {
-  /** True while the dialog is open. */
+  /** True while the logout dialog is shown. */
   logOutShow: boolean;
+  /** Shows or hides the logout dialog. */
   setLogOutShow: (isShown: boolean) => void;
   onLogout: () => void;
-  /** True while the request is pending. Disables all buttons. */
+  /** True while the logout request is pending. All buttons are then disabled. */
   logoutLoader: boolean;
 }
 

@@ -17,7 +17,7 @@ interface AccountItem {
 }
 
 interface ManageAccountLayoutProps extends LogoutDialogProps {
-  /** Groups of rows. `list` contains the rows of a group. */
+  /** Rows of the account menu, in groups. `list` contains the rows of a group. */
   accountList: readonly { id: string; title: string; list: readonly AccountItem[] }[];
   onBack: () => void;
 }

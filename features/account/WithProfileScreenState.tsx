@@ -8,7 +8,7 @@ const { Item } = SkeletonPlaceholder;
 /** Number of placeholder blocks in each row of the skeleton. */
 const blocksPerRow = [1, 1, 1, 2, 2, 2, 2, 1, 1, 1, 1, 1, 1];
 
-/** Shows a skeleton until the profile has loaded. */
+/** Wraps the content of a profile screen, and shows a skeleton instead while the profile is loading. */
 export function WithProfileScreenState({ loading, children }: PropsWithChildren<{ loading: boolean }>) {
   const { space, corner } = useSpacing();
   const blockProps = { flex: 1, height: space.lg, borderRadius: corner.small };

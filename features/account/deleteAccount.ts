@@ -3,17 +3,17 @@ import { request, type RequestResult } from "../../data/store/request";
 
 let isDeleting = false;
 /**
- * Session in which the member service has deleted the account, but the profile backend hasn't yet. A retry in this
- * session skips the member service.
+ * ID of the session in which the member service has deleted the account. If the profile backend then fails, a retry in
+ * the same session skips the member service.
  */
-let partialDeletionSessionId: number | undefined;
+let memberDeletionSessionId: number | undefined;
 
 async function deleteFromBothServices(): Promise<RequestResult> {
   const sessionId = getSessionId();
-  if (partialDeletionSessionId !== sessionId) {
+  if (memberDeletionSessionId !== sessionId) {
     const memberServiceResult = await request("DELETE_QT_USER_API");
     if (!memberServiceResult.success) return memberServiceResult;
-    partialDeletionSessionId = sessionId;
+    memberDeletionSessionId = sessionId;
   }
   return request("DELETE_AX_USER_API");
 }

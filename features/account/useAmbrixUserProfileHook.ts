@@ -9,8 +9,8 @@ interface Callbacks {
 }
 
 /**
- * Fetches the user's profile from Ambrix, the profile backend ("AX" in names), which identifies the user by the bearer
- * token.
+ * Fetches or creates the user's profile at Ambrix, the profile backend ("AX" in names). The backend identifies the user
+ * by the bearer token.
  */
 export function useAmbrixUserProfileHook({ onCreateAccountSuccess, onCreateAccountError }: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();

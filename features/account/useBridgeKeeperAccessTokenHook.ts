@@ -11,15 +11,14 @@ interface Callbacks {
   /** AX is the profile backend. */
   onCreateAXTokenSuccess?(result: Success): void;
   onCreateAXTokenError?(failure: Pick<Failure, "message" | "response">): void;
-  /** Called with the access token for the subscription platform, `integrationToken`. */
+  /** Called with `integrationToken`, which is the access token for the subscription platform. */
   onCreateAccessTokenSuccess?(result: { integrationToken: string }): void;
   onCreateAccessTokenError?(failure: Pick<Failure, "message">): void;
 }
 
 /**
- * Returns functions that fetch access tokens for two services: the profile backend (`ambrix`, or AX in names) and the
- * subscription platform (`accessType`). Logged-in users get both tokens from Bridge Keeper, a part of the member
- * service.
+ * Fetches access tokens from Bridge Keeper, the part of the member service that creates tokens for other services.
+ * `ambrix` fetches the token for the profile backend (AX in names), `accessType` the one for the subscription platform.
  */
 export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();

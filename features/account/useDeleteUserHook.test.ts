@@ -6,7 +6,7 @@ import { useDeleteUserHook } from "./useDeleteUserHook";
 
 const services = fakeServices();
 const memberUrl = "https://members.test/api/auth/v1/users/me";
-const backendUrl = "https://profile.test/api/users/delete";
+const profileUrl = "https://profile.test/api/users/delete";
 
 test("completes a half-finished deletion on the next call, ignores repeated calls, and continues after unmounting", async () => {
   const onDeleteUserSuccess = jest.fn();
@@ -27,13 +27,13 @@ test("completes a half-finished deletion on the next call, ignores repeated call
   pressDelete();
   pressDelete();
   await respondTo(memberUrl, {});
-  await respondTo(backendUrl, { data: { code: 500, error: "Try again", data: {} } });
+  await respondTo(profileUrl, { data: { code: 500, error: "Try again", data: {} } });
   expect(onDeleteUserError).toHaveBeenLastCalledWith({ message: "Try again", errorData: {} });
 
   pressDelete();
   expect(eventAnalyticsCalls).toEqual([]);
   unmount();
-  await respondTo(backendUrl, { data: { code: 900, data: { id: 7 } } });
+  await respondTo(profileUrl, { data: { code: 900, data: { id: 7 } } });
   expect(services.received).toHaveLength(4);
   expect(onDeleteUserError).toHaveBeenCalledTimes(2);
   expect(onDeleteUserSuccess).toHaveBeenCalledWith({ message: "Your account deleted successfully", data: { id: 7 } });

@@ -2,6 +2,7 @@ import type { CmsCollection } from "../../data/records/collection";
 import type { CmsAuthor } from "../../data/records/story";
 import { useEndpoint } from "../../data/store/useEndpoint";
 
+/** Number of stories per page. */
 const limit = 15;
 const emptyCollection: Partial<CmsCollection> = {};
 

@@ -7,24 +7,24 @@ import { useTagDetailHooks } from "./useTagDetailHooks";
 
 interface AuthorDetailOptions {
   authorId?: CmsAuthor["id"];
-  /** "list" fetches the staff when the component mounts. */
+  /** "list" fetches the author list when the component mounts. */
   type?: string;
 }
 
-/** Returns an author's profile, and the staff by department. */
+/** Returns one author's profile, and the author list, which contains all staff by department. */
 export function useAuthorDetailHooks({ authorId, type }: AuthorDetailOptions = {}) {
-  const authorRequest = useTagDetailHooks({ authorId });
-  const staffRequest = useAuthorListHooks({ type });
+  const authorResult = useTagDetailHooks({ authorId });
+  const authorListResult = useAuthorListHooks({ type });
   const [selectedTab, onTabSelect] = useState<Department>("All");
 
   return {
-    ...authorRequest,
-    authorList: staffRequest.authorList,
-    getAuthorList: staffRequest.getAuthorList,
-    isRefresh: authorRequest.isRefresh || staffRequest.isRefresh,
+    ...authorResult,
+    authorList: authorListResult.authorList,
+    getAuthorList: authorListResult.getAuthorList,
+    isRefresh: authorResult.isRefresh || authorListResult.isRefresh,
     departmentList,
     selectedTab,
     onTabSelect,
-    selectedAuthors: getStaff(staffRequest.authorList.data, selectedTab),
+    selectedAuthors: getStaff(authorListResult.authorList.data, selectedTab),
   };
 }

@@ -26,22 +26,22 @@ export function CollectionDetail() {
     slug,
     onCollectionDetailError: () => fallBackToWebPage(webviewURL, webviewURL ? undefined : t("app:noCollection")),
   });
-  const relatedGroupQuery = useCollectionListHooks({ type: "list", slug: otherSlug });
+  const relatedCollectionsQuery = useCollectionListHooks({ type: "list", slug: otherSlug });
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const player = useCommonPlayerControlHook({ navigateTo: "CollectionDetail", navigateParams: params });
   useInAppCampaigns("CollectionDetail");
 
-  const { name: relatedGroupName } = relatedGroupQuery.collectionList.data;
+  const { name: relatedCollectionsTitle } = relatedCollectionsQuery.collectionList.data;
   const logVisit = useEffectEvent(() =>
     onLogAnalyticsEvents({
       type: "collectionSectionTagPage",
       name: "visited_collection",
-      payload: { name: relatedGroupName, slug },
+      payload: { name: relatedCollectionsTitle, slug },
     }),
   );
   useEffect(() => {
-    if (slugName && slug && relatedGroupName) logVisit();
-  }, [slugName, slug, relatedGroupName]);
+    if (slugName && slug && relatedCollectionsTitle) logVisit();
+  }, [slugName, slug, relatedCollectionsTitle]);
 
   return (
     <CollectionDetailLayout
@@ -50,11 +50,11 @@ export function CollectionDetail() {
       slug={slug}
       isVideoCollection={isVideoCollection}
       collection={collectionQuery.collectionDetail}
-      relatedGroup={relatedGroupQuery.collectionList}
-      isRefresh={collectionQuery.isRefresh && (!otherSlug || relatedGroupQuery.isRefresh)}
+      relatedCollections={relatedCollectionsQuery.collectionList}
+      isRefresh={collectionQuery.isRefresh && (!otherSlug || relatedCollectionsQuery.isRefresh)}
       onRefresh={() => {
         collectionQuery.getCollectionDetail({ refresh: true });
-        if (otherSlug) relatedGroupQuery.getCollectionList({ refresh: true });
+        if (otherSlug) relatedCollectionsQuery.getCollectionList({ refresh: true });
       }}
       onLoadMore={collectionQuery.loadMore}
       onCardPress={(item) => push("StoryDetail", { storyId: item.id, storyInfo: item })}

@@ -26,12 +26,13 @@ interface CollectionDetailLayoutProps {
   slug?: string;
   isVideoCollection?: boolean;
   collection: CollectionState;
-  /** A collection that only contains collections. These are listed below the stories. */
-  relatedGroup: CollectionState;
+  /** A collection whose items are collections. They are listed below the stories. */
+  relatedCollections: CollectionState;
   isRefresh: boolean;
   onRefresh: () => void;
   onLoadMore: () => void;
   onCardPress: (item: StoryItem) => void;
+  /** Called when the user presses the play button of a story with a podcast episode. */
   onPlay: PlayStoryHandler;
   onCollectionPress: (collection: CmsCollection) => void;
 }
@@ -41,7 +42,7 @@ export function CollectionDetailLayout({
   slug,
   isVideoCollection,
   collection,
-  relatedGroup,
+  relatedCollections,
   isRefresh,
   onRefresh,
   onLoadMore,
@@ -55,7 +56,7 @@ export function CollectionDetailLayout({
   const heading = title || data.name;
 
   // With infinite scrolling, users would never reach the collections below the stories. So a button loads more stories.
-  const shouldLoadOnPress = Boolean(relatedGroup.data.items?.length && stories.length);
+  const shouldLoadOnPress = Boolean(relatedCollections.data.items?.length && stories.length);
   const hasMore = (data.items?.length ?? 0) < (data["total-count"] ?? 0);
 
   return (
@@ -84,8 +85,8 @@ export function CollectionDetailLayout({
               </View>
             ) : null}
             <RelatedCollections
-              result={relatedGroup}
-              title={isVideoCollection ? t("common:OtherShows") : relatedGroup.data.name}
+              result={relatedCollections}
+              title={isVideoCollection ? t("common:OtherShows") : relatedCollections.data.name}
               currentSlug={slug}
               onPress={onCollectionPress}
             />

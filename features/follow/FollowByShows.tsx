@@ -2,12 +2,12 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { FollowLayout } from "./FollowLayout";
 import { useFollowScreen } from "./useFollowScreen";
 
-const loadMoreVideosTexts = {
+const videosButtonTexts = {
   label: "Load more video shows",
   loading: "Loading video shows",
   hint: "Select to load more video shows",
 };
-const loadMorePodcastsTexts = { label: "Load more podcast shows", hint: "Loads more podcast shows when available" };
+const podcastsButtonTexts = { label: "Load more podcast shows", hint: "Loads more podcast shows when available" };
 
 /** Screen where the user follows video shows and podcasts, to get push notifications about them. */
 export function FollowByShows() {
@@ -26,14 +26,14 @@ export function FollowByShows() {
           title: t("settings:Videos"),
           result: videoShowsList,
           fetchPage: getVideoShowsList,
-          loadMoreTexts: loadMoreVideosTexts,
+          loadMoreButtonTexts: videosButtonTexts,
         },
         {
           followType: "podcastShow",
           title: t("settings:Podcast"),
           result: podcastShowsList,
           fetchPage: getPodcastShowsList,
-          loadMoreTexts: loadMorePodcastsTexts,
+          loadMoreButtonTexts: podcastsButtonTexts,
         },
       ]}
     />

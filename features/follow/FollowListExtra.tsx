@@ -5,7 +5,7 @@ import { WithCommonListScreenStates } from "./WithCommonListScreenStates";
 import type { ExtraRow } from "./toFollowRows";
 
 /** Renders the rows of a list that aren't entries: its title, its empty state, and a button for the next page. */
-export function FollowListExtra({ kind, list: { result, fetchPage, loadMoreTexts, title = "" } }: ExtraRow) {
+export function FollowListExtra({ kind, list: { result, fetchPage, loadMoreButtonTexts, title = "" } }: ExtraRow) {
   const { t } = useTranslation();
   if (kind === "title") return <Title value={title} />;
   if (kind === "empty") return <WithCommonListScreenStates result={result} onRefresh={() => fetchPage({})} />;
@@ -13,8 +13,8 @@ export function FollowListExtra({ kind, list: { result, fetchPage, loadMoreTexts
     <Button
       border
       value={t("settings:LoadMore")}
-      accessibilityLabel={(result.loader && loadMoreTexts?.loading) || loadMoreTexts?.label}
-      accessibilityHint={loadMoreTexts?.hint}
+      accessibilityLabel={(result.loader && loadMoreButtonTexts?.loading) || loadMoreButtonTexts?.label}
+      accessibilityHint={loadMoreButtonTexts?.hint}
       loader={result.loader}
       onClick={() => fetchPage({ isInfinite: true })}
     />

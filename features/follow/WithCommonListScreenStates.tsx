@@ -8,7 +8,7 @@ import { useSpacing } from "../../theme/useSpacing";
 /** Widths of the names in the skeleton. */
 const nameWidths = ["32%", "40%", "28%", "36%", "44%", "30%"] as const;
 
-/** Replaces an empty list on the follow screens: with a skeleton, an error state or an empty state. */
+/** Renders what a follow screen shows instead of an empty list: a skeleton, an error state or an empty state. */
 export function WithCommonListScreenStates(props: Pick<RequestStatesProps, "result" | "onRefresh">) {
   const { t } = useTranslation();
   const { space, corner, minTouchSize } = useSpacing();

@@ -4,19 +4,25 @@ import { followKinds, type FollowType } from "./followKinds";
 export interface FollowList {
   /** What the list contains, e.g. "author" for a list of authors. */
   followType: FollowType;
-  /** `httpErrorStatus` is the HTTP status of the last request if it failed, or 0 if there was no response. */
-  result: { data: FollowPage; loader: boolean; httpErrorStatus?: number };
-  /**
-   * Fetches the first page of the list, or the next one if `isInfinite` is true. `refresh` is true if the user has
-   * pulled to refresh.
-   */
-  fetchPage: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
+  result: {
+    data: FollowPage;
+    /** True while the list is loading. */
+    loader: boolean;
+    /** HTTP status of the last request if it failed, or 0 if there was no response. */
+    httpErrorStatus?: number;
+  };
+  fetchPage: (options: {
+    /** True if the user has pulled to refresh. */
+    refresh?: boolean;
+    /** True to fetch the next page, for infinite scrolling. Otherwise, fetches the first page. */
+    isInfinite?: boolean;
+  }) => void;
   title?: string;
   /**
    * Accessibility texts of the "Load more" button. Without these texts, the list has no button and loads the next page
    * when the user scrolls to the end.
    */
-  loadMoreTexts?: { label: string; loading?: string; hint: string };
+  loadMoreButtonTexts?: { label: string; loading?: string; hint: string };
 }
 
 export interface EntryRow {
@@ -44,7 +50,7 @@ function getEntryRow(followType: FollowType, item: FollowItem) {
 
 /** Converts a list to rows of the screen's single `FlatList`. */
 export function toFollowRows(list: FollowList): readonly (EntryRow | ExtraRow)[] {
-  const { followType, title, loadMoreTexts, result } = list;
+  const { followType, title, loadMoreButtonTexts, result } = list;
   const { items = [], next_page } = result.data;
   const getExtraRows = (kind: ExtraRow["kind"], isShown: unknown): ExtraRow[] =>
     isShown ? [{ kind, followType, list }] : [];
@@ -52,7 +58,7 @@ export function toFollowRows(list: FollowList): readonly (EntryRow | ExtraRow)[]
     ...getExtraRows("title", title),
     ...items.map((item) => getEntryRow(followType, item)),
     ...getExtraRows("empty", !items.length),
-    ...getExtraRows("more", items.length && loadMoreTexts && next_page),
+    ...getExtraRows("more", items.length && loadMoreButtonTexts && next_page),
   ];
 }
 

@@ -13,11 +13,11 @@ const emptyPage: FollowPage = {};
 interface FollowListLoadOptions {
   /** True if the user has pulled to refresh. */
   refresh?: boolean;
-  /** Fetches the next page instead of the first. */
+  /** True to fetch the next page, for infinite scrolling. Otherwise, fetches the first page. */
   isInfinite?: boolean;
 }
 
-function useFollowList(followType: FollowType, shouldFetch: boolean, search: string) {
+function useFollowableItems(followType: FollowType, shouldFetch: boolean, search: string) {
   const { isSignedIn } = useUserStatus();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { listEndpoint, idField } = followKinds[followType];
@@ -56,7 +56,10 @@ interface FollowListsOptions {
   onFollowNotificationError?(failure: { message: string; isFollow: boolean }): void;
 }
 
-/** Returns the authors, sections and shows that the user can follow to get push notifications about them. */
+/**
+ * Manages which push notifications the user gets. Returns the authors, sections and shows that the user can follow to
+ * be notified about them.
+ */
 export function useNotificationsHook({
   type,
   onFollowNotificationSuccess,
@@ -64,10 +67,10 @@ export function useNotificationsHook({
 }: FollowListsOptions = {}) {
   const { actions } = useDashboardHoc();
   const [searchKey, setSearchKey] = useState("");
-  const authors = useFollowList("author", type === "author", searchKey);
-  const sections = useFollowList("section", type === "section", searchKey);
-  const videoShows = useFollowList("videoShow", type === "show", searchKey);
-  const podcastShows = useFollowList("podcastShow", type === "show", searchKey);
+  const authors = useFollowableItems("author", type === "author", searchKey);
+  const sections = useFollowableItems("section", type === "section", searchKey);
+  const videoShows = useFollowableItems("videoShow", type === "show", searchKey);
+  const podcastShows = useFollowableItems("podcastShow", type === "show", searchKey);
   const { loader: followUnFollowLoader } = useQuery(DASHBOARD_REDUCER, {
     key: "UPDATE_FOLLOW_NOTIFICATION_TOPIC_API",
     requiredKey: ["loader"],

@@ -6,7 +6,7 @@ import { getRows, withRows } from "../../data/store/pagination";
 import { updateIn, getField } from "../../data/store/plainObject";
 import { withoutNulls } from "../../data/utilities/withoutNulls";
 
-export const pagination = { size: 5, shouldPreventGaps: true } as const;
+export const pagination = { size: 5, shouldPreventMissingRows: true } as const;
 
 /**
  * Creates a function that removes the text of the story (the field `cards`) from a row. This makes long stories small

@@ -18,7 +18,7 @@ const newPasswordProps = {
   textContentType: "newPassword",
 } as const;
 
-/** Renders the fields for the OTP and the new password. */
+/** Second step after "Forgot password": the fields for the code (OTP) from the email, and for the new password. */
 export function ForgotPassword({ otp, password, confirmPassword }: ForgotPasswordProps) {
   return (
     <>

@@ -28,10 +28,10 @@ export function Otp() {
   const [isVerified, setIsVerified] = useState(false);
   useInAppCampaigns("Otp");
   /**
-   * Returns to the login form if the session has expired. Submitting that form started the session, and the code is
-   * only valid within it.
+   * Called if the session has expired. The code is only valid in the session that the login form has started, so the
+   * user must submit that form again.
    */
-  const onLoggedOut = () => {
+  const returnToLoginForm = () => {
     if (isScreenOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });
   };
 
@@ -40,7 +40,7 @@ export function Otp() {
       onLogAnalyticsEvents({ type: "logSignUp", payload: { method: "email" } });
       onReturn({ navigateTo, navigateParams }, route);
     },
-    onLoggedOut,
+    onSessionExpired: returnToLoginForm,
   });
   const { otp, verifyLoader, sendLoader } = useVerifyOTPHook({
     email,
@@ -49,9 +49,9 @@ export function Otp() {
       loginTokenChain();
     },
     onVerifyOtpError: ({ message }) => failureToast(message),
-    onLoggedOut() {
+    onSessionExpired() {
       failureToast(LOGIN_AGAIN_MESSAGE);
-      onLoggedOut();
+      returnToLoginForm();
     },
     onSendOtpSuccess: () => successToast("OTP has been sent successfully to your email!"),
     onSendOtpError: ({ message }) => failureToast(message),

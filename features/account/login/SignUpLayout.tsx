@@ -2,6 +2,7 @@ import { FloatingLabelField } from "../../../components/form/FloatingLabelField"
 import type { Field } from "../../../components/form/useForm";
 import type { AuthFormMode } from "./useLoginRegisterHook";
 
+/** Props of the form for signing up, logging in and resetting the password. */
 export interface SignUpLayoutProps {
   /** Mode of the form: log in, sign up or reset the password. */
   authType: AuthFormMode;
@@ -12,7 +13,7 @@ export interface SignUpLayoutProps {
   submitLoader: boolean;
 }
 
-/** Renders the form fields of the current mode, such as login or sign-up. */
+/** Renders the fields for signing up. Also used for logging in and resetting the password, with fewer fields. */
 export function SignUpLayout({ authType, name, email, password, submitLoader }: SignUpLayoutProps) {
   const { onToggleShow, ...passwordField } = password;
   const isSignUp = authType === "Signup";

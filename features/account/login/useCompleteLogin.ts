@@ -6,7 +6,7 @@ import { completeLogin, type RenewalResult } from "../../../data/session/renewSe
 interface Options {
   onLoggedIn(): void;
   /** Called if the session has expired. */
-  onLoggedOut?(): void;
+  onSessionExpired?(): void;
   /** Shown if a request fails and the response contains no error message. */
   fallbackErrorText?: string;
 }
@@ -15,7 +15,7 @@ interface Options {
  * Returns a function that completes a login. The member service has already accepted the password or code, but the app
  * still needs data of the user from other services.
  */
-export function useCompleteLogin({ onLoggedIn, onLoggedOut, fallbackErrorText }: Options) {
+export function useCompleteLogin({ onLoggedIn, onSessionExpired, fallbackErrorText }: Options) {
   const failureToast = useFailureToast();
   const [isCompletingLogin, setIsCompletingLogin] = useState(false);
 
@@ -23,7 +23,7 @@ export function useCompleteLogin({ onLoggedIn, onLoggedOut, fallbackErrorText }:
     setIsCompletingLogin(false);
     if (isComplete) return onLoggedIn();
     failureToast(message, fallbackErrorText);
-    if (needsLogin) onLoggedOut?.();
+    if (needsLogin) onSessionExpired?.();
   };
 
   return {

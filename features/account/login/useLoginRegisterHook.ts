@@ -20,8 +20,8 @@ export const fieldsByAuthFormMode = {
 export type AuthFormMode = keyof typeof fieldsByAuthFormMode;
 const isAuthFormMode = (type: string): type is AuthFormMode => Object.hasOwn(fieldsByAuthFormMode, type);
 
-/** Result of a login with a verified account. No code is needed. */
-interface VerifiedMember {
+/** Result of a login to a verified account, which requires no verification code (OTP). */
+interface LoginResult {
   message?: string;
   /** Response of the member service, which contains the profile. */
   data: MemberResponse;
@@ -40,10 +40,10 @@ interface SentOtp {
 }
 
 interface Callbacks {
-  /** Called after the OTP was sent. Some email logins need no OTP: then called with the logged-in `VerifiedMember`. */
-  onSendOtpSuccess?(result: SentOtp | VerifiedMember): void;
+  /** Called after the OTP was sent. Some email logins need no OTP: then called with a `LoginResult`. */
+  onSendOtpSuccess?(result: SentOtp | LoginResult): void;
   onSendOtpError?(failure: Pick<Failure, "message">): void;
-  onSocialLoginSuccess?(result: VerifiedMember): void;
+  onSocialLoginSuccess?(result: LoginResult): void;
   onSocialLoginError?(failure: Pick<Failure, "message">): void;
   /** Called before the form is sent. */
   onDismissKeyBoard?(): void;
@@ -61,7 +61,7 @@ interface SocialLogin {
 }
 
 const emailErrorsByStatus = { 404: "User not found", 409: "Email already exists" };
-const emptyFailure = { message: "" };
+const failureWithoutMessage = { message: "" };
 
 /** Manages the login form in all its modes, and sends its requests. */
 export function useLoginRegisterHook({ type = null, ...callbacks }: LoginFormOptions = {}) {
@@ -122,21 +122,21 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: LoginFormOpt
   }
 
   /** Calls `onVerified` for a verified account. Otherwise, sends a code to its email address. */
-  async function handleMember(
+  async function sendOtpIfUnverified(
     { message, data: { data } }: Success<MemberResponse>,
-    onVerified?: (member: VerifiedMember) => void,
+    onVerified?: (result: LoginResult) => void,
   ) {
     setMember(data);
     const userInfo = getMember(data);
     if (userInfo && isVerified(userInfo)) onVerified?.({ message, data, userInfo });
     else if (userInfo?.email) await sendOtp(userInfo.email);
-    else showFailure(emptyFailure);
+    else showFailure(failureWithoutMessage);
   }
 
   function tryStartSession({ success, failure }: RequestResult) {
     const hasStarted = success !== undefined && startNewSession(success.response);
     if (failure) showFailure(failure);
-    else if (success && !hasStarted) showFailure(emptyFailure);
+    else if (success && !hasStarted) showFailure(failureWithoutMessage);
     return hasStarted;
   }
 
@@ -144,7 +144,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: LoginFormOpt
     const payload = { email, password, username: email };
     if (!tryStartSession(await request("LOGIN_API", { request: { payload, httpConfig: { isLogin: true } } }))) return;
     const { success, failure } = await request("GET_USER_PROFILE_API");
-    if (success) await handleMember(success, callbacks.onSendOtpSuccess);
+    if (success) await sendOtpIfUnverified(success, callbacks.onSendOtpSuccess);
     if (failure) showFailure({ message: failure.message });
   }
 
@@ -172,8 +172,8 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: LoginFormOpt
     });
     if (failure) callbacks.onSocialLoginError?.({ message: failure.message });
     if (!success) return;
-    if (startNewSession(success.response)) await handleMember(success, callbacks.onSocialLoginSuccess);
-    else showFailure(emptyFailure);
+    if (startNewSession(success.response)) await sendOtpIfUnverified(success, callbacks.onSocialLoginSuccess);
+    else showFailure(failureWithoutMessage);
   }
 
   function handleSubmit() {

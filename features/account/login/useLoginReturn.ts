@@ -7,7 +7,10 @@ import { keepOnlyHome, getRoutesAfterLogin } from "./getRoutesAfterLogin";
 type ReturnTarget = Omit<Parameters<typeof getRoutesAfterLogin>[1], "openerKey">;
 type RemainingRoutes = ReturnType<typeof keepOnlyHome>;
 
-/** Returns functions that close the login screens. The screens that stay open keep their state. */
+/**
+ * Returns functions that close the login screens and go back to another screen, e.g. to the one that required the
+ * login. The screens that stay open keep their state.
+ */
 export function useLoginReturn() {
   const { dispatch, getState } = useNavigation();
   const { key } = useRoute();
