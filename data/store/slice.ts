@@ -35,12 +35,13 @@ interface NestedSlice extends EndpointSlice {
   loading: { status: boolean };
 }
 
-export type KeyInData = string | number;
+/** ID of an item, e.g. of a story. */
+export type ItemId = string | number;
 /**
- * Value of the option `filter`: the key of a nested slice in the endpoint's data, e.g. the ID of a story. Several keys
- * lead to a deeper level.
+ * Value of the option `filter`: the ID of an item that has a nested slice in the endpoint's data. An array is the path
+ * to a slice on a deeper level.
  */
-export type FilterValue = KeyInData | readonly KeyInData[];
+export type FilterValue = ItemId | readonly ItemId[];
 
 /** Returns the path of a nested slice in the endpoint's data. Without a filter, returns an empty path. */
 export const toPathInData = (filterValue: FilterValue | undefined): readonly string[] =>

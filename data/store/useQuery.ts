@@ -8,15 +8,12 @@ import { getStoreState, subscribe } from "./storeState";
 type ReducerName = typeof DASHBOARD_REDUCER;
 type SliceField = keyof EndpointSlice;
 
-/**
- * Selects the state of an endpoint: its data, and whether it is loading. For endpoints that keep separate data for each
- * id, e.g. for each story, `filter` is the id.
- */
+/** Selects the state of an endpoint: its data, and whether it is loading. */
 interface SliceQuery<Key, Field, Default> {
   key: Key;
   /** Filters by ID: only returns the data of the item with this ID, e.g. of one story. */
   filter?: FilterValue;
-  /** Names of the fields to return, e.g. "loader". If omitted, all fields are returned. */
+  /** Names of the fields that the component requires, e.g. "loader". If omitted, all fields are returned. */
   requiredKey?: readonly Field[];
   /** Returned while the slice has no data. */
   default?: Default;
@@ -25,7 +22,7 @@ interface SliceQuery<Key, Field, Default> {
 }
 /** Selects several fields of the state. */
 interface FieldsQuery<Field> {
-  /** Names of the fields to return, e.g. "isLoggedIn". */
+  /** Names of the fields that the component requires, e.g. "isLoggedIn". */
   requiredKey: readonly Field[];
 }
 /** Selects a single field of the state, e.g. ".selectedFont". */
