@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { View, type Text as SystemText } from "react-native";
 
-import { useFontSizeName, type FontSizesByTextSize } from "../theme/useFontSizeName";
+import { useFontSizeName, type FontSizesByUserSetting } from "../theme/useFontSizeName";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { Text } from "./text/Text";
@@ -20,7 +20,7 @@ const titleFontSizes = {
   small: { Small: "h9", Regular: "h8", Large: "h6", other: "h6" },
   regular: { Small: "h8", Regular: "h6", Large: "h4" },
   big: { Small: "h7", Regular: "h5", Large: "h3", other: "h3" },
-} satisfies Record<string, FontSizesByTextSize>;
+} satisfies Record<string, FontSizesByUserSetting>;
 
 export function Title({ ref, value, smallFont, bigFont, removeSideBar = false }: TitleProps) {
   const { colors } = useTheme();

@@ -39,8 +39,8 @@ const isPortInUse = async (port) => (await isListening(port, "127.0.0.1")) || is
  * @param {import("node:child_process").StdioOptions} stdio
  */
 function spawnMetro(port, options, env, stdio) {
-  const command = [join(root, "node_modules/expo/bin/cli"), "start", "--port", String(port), ...options];
-  const metro = spawn(process.execPath, command, {
+  const nodeArguments = [join(root, "node_modules/expo/bin/cli"), "start", "--port", String(port), ...options];
+  const metro = spawn(process.execPath, nodeArguments, {
     cwd: root,
     stdio,
     env: { ...process.env, EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "", ...env },

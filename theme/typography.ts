@@ -65,5 +65,5 @@ const mapValues = <Key extends string, From, To>(record: Readonly<Record<Key, Fr
 export const createFontSizes = (toPoints: PercentToPoints): FontSizes =>
   mapValues(fontSizePercentages, (percent) => ({ fontSize: toPoints(percent) }));
 
-export const createTypography = (family: FontFamily, sizes: FontSizes, color: string): Typography =>
-  mapValues(family, (font) => mapValues(sizes, (sizeStyle) => ({ fontFamily: font, ...sizeStyle, color })));
+export const createTypography = (fontsByWeight: FontFamily, sizes: FontSizes, color: string): Typography =>
+  mapValues(fontsByWeight, (font) => mapValues(sizes, (sizeStyle) => ({ fontFamily: font, ...sizeStyle, color })));

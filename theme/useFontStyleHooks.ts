@@ -8,8 +8,8 @@ import { createPercentConverter } from "./sizes";
 import { dyslexiaFonts, fonts, createFontSizes, createTypography, type FontFamily } from "./typography";
 import { useTheme } from "./useTheme";
 
-const getTypography = memoise((family: FontFamily, shorterWindowSide: number, color: string) =>
-  createTypography(family, createFontSizes(createPercentConverter(shorterWindowSide)), color),
+const getTypography = memoise((fontsByWeight: FontFamily, shorterWindowSide: number, color: string) =>
+  createTypography(fontsByWeight, createFontSizes(createPercentConverter(shorterWindowSide)), color),
 );
 
 /** Returns the chosen font family, and a text style for each weight and size. */

@@ -10,7 +10,10 @@ const saveSize = (key: "fontDetail" | "readermodefontDetail", value: string) =>
   void deviceStorage.setItem(key, value).catch(() => undefined);
 
 interface FontsizeHookOptions {
-  /** "app" restores the text sizes that are saved on the device. Only `Shell` passes it, when the app starts. */
+  /**
+   * Type of the component that calls this hook. Only the root component, `Shell`, passes "app": this restores the text
+   * sizes that are saved on the device.
+   */
   type?: "app";
 }
 
@@ -27,6 +30,7 @@ export function useFontsizeHooks({ type }: FontsizeHookOptions = {}) {
   useEffect(() => {
     if (!shouldRestore) return;
     for (const name of ["selectedFont", "fontDetail"] as const)
+      // Despite their names, both keys contain a text size, such as "Small".
       deviceStorage.getItem(name).then(
         (storedSize) => storedSize && mutate(() => ({ [name]: storedSize })),
         () => undefined,
@@ -35,13 +39,15 @@ export function useFontsizeHooks({ type }: FontsizeHookOptions = {}) {
 
   return {
     selectedFont,
-    onChangeFont(choice: string) {
+    /** Changes the text size of the app to "Small", "Regular", "Large" or "System" (the device's text size). */
+    onChangeFont(textSizeName: string) {
       const deviceTextSize = getNearestTextSize(PixelRatio.getFontScale());
-      const size = choice === "System" ? deviceTextSize : textSizes.find(({ name }) => name === choice);
+      const size = textSizeName === "System" ? deviceTextSize : textSizes.find(({ name }) => name === textSizeName);
       if (size) changeSetting("fontSize", size.serverName).catch(() => undefined);
     },
 
     fontDetail,
+    /** Changes the text size of stories. */
     onChangefontDetail(size: string) {
       mutate(() => ({ fontDetail: size }));
       saveSize("fontDetail", size);

@@ -56,7 +56,7 @@ function filterStories(state: SandboxState, params: Readonly<Record<string, unkn
   return { query, queryWords, results };
 }
 
-function getHitPage(state: SandboxState, params: Readonly<Record<string, unknown>>) {
+function getPageOfHits(state: SandboxState, params: Readonly<Record<string, unknown>>) {
   const { query, queryWords, results } = filterStories(state, params);
   const page = toInteger(String(params.page ?? ""), 0);
   const hitsPerPage = Math.min(toInteger(String(params.hitsPerPage ?? ""), 20), MAX_HITS);
@@ -125,7 +125,7 @@ export const searchIndexService: Service = {
         const results = requests.map(toPlainObject).map((params) => {
           if (params.indexName !== INDEX_NAME)
             throw errorResponse(404, `Index ${toText(params.indexName)} does not exist`);
-          return params.type === "facet" ? searchFacetValues(state, params) : getHitPage(state, params);
+          return params.type === "facet" ? searchFacetValues(state, params) : getPageOfHits(state, params);
         });
         return Response.json({ results });
       } catch (error) {

@@ -12,7 +12,7 @@ import { toSandboxUrls } from "./toSandboxUrls";
 const apiKey = "sample-subscription-platform-key";
 const DAY_MS = 86_400_000;
 /** Time after a purchase until the new subscription appears in the user's list. */
-const LISTING_DELAY_MS = 4000;
+const PURCHASE_PROCESSING_MS = 4000;
 const RUPEES_PER_DOLLAR = 80;
 
 const planGroupsAndCampaigns: readonly SubscriptionGroup[] = [...Object.values(planGroups), ...campaigns];
@@ -107,7 +107,7 @@ export class Subscriptions {
     const startsAt = Math.max(Date.now(), ...currentSubscriptions.map(({ end_timestamp: end }) => Date.parse(end)));
     const subscription: SubscriptionRecord = {
       ...createSubscription({ ...details, id: ++this.lastId, startsAt }),
-      listedFromTime: Date.now() + LISTING_DELAY_MS,
+      listedFromTime: Date.now() + PURCHASE_PROCESSING_MS,
     };
     list.push(subscription);
     this.subscriptionsByPaymentId.set(paymentId, subscription);

@@ -3,7 +3,7 @@ import { fileResponse } from "../server/fileResponse";
 import { createWavFile } from "./createWavFile";
 
 const file = createWavFile("Downstream", 3);
-const readBytes = async (range?: string) => Buffer.from(await fileResponse(file, range).arrayBuffer());
+const readBytes = async (rangeHeader?: string) => Buffer.from(await fileResponse(file, rangeHeader).arrayBuffer());
 
 test("has the requested duration", async () => {
   const bytes = await readBytes();

@@ -33,14 +33,14 @@ export function createWavFile(tuneName: string, seconds: number): StoredFile {
     read(start, end) {
       const tune = tunes.get(tuneName) ?? createTune(tuneName);
       tunes.set(tuneName, tune);
-      const firstSample = Math.max(0, Math.floor((start - HEADER_SIZE) / 2));
-      const endSample = Math.min(sampleCount, Math.ceil((end - HEADER_SIZE) / 2));
-      const samples = Buffer.alloc(Math.max(0, endSample - firstSample) * 2);
-      for (let i = firstSample; i < endSample; i++) {
+      const firstSampleIndex = Math.max(0, Math.floor((start - HEADER_SIZE) / 2));
+      const endSampleIndex = Math.min(sampleCount, Math.ceil((end - HEADER_SIZE) / 2));
+      const samples = Buffer.alloc(Math.max(0, endSampleIndex - firstSampleIndex) * 2);
+      for (let i = firstSampleIndex; i < endSampleIndex; i++) {
         const volume = Math.min(1, i / FADE_SAMPLES, (sampleCount - i) / FADE_SAMPLES);
-        samples.writeInt16LE(Math.round((tune[i % tune.length] ?? 0) * volume), (i - firstSample) * 2);
+        samples.writeInt16LE(Math.round((tune[i % tune.length] ?? 0) * volume), (i - firstSampleIndex) * 2);
       }
-      const bytesPositionInFile = start < HEADER_SIZE ? 0 : HEADER_SIZE + firstSample * 2;
+      const bytesPositionInFile = start < HEADER_SIZE ? 0 : HEADER_SIZE + firstSampleIndex * 2;
       const bytes = start < HEADER_SIZE ? Buffer.concat([header, samples]) : samples;
       return bytes.subarray(start - bytesPositionInFile, end - bytesPositionInFile);
     },

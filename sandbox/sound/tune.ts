@@ -2,9 +2,11 @@
 export const SAMPLE_RATE = 8000;
 
 const BEAT_SECONDS = 1.5;
-const chordRoots = [0, -5, -3, -7]; // in semitones
 const BEATS_PER_BAR = 8;
-const scale = [0, 2, 4, 7, 9]; // in semitones
+/** Semitones from the first chord to each chord. A negative number means that the chord is lower. */
+const chordRoots = [0, -5, -3, -7];
+/** Notes of the melody, in semitones above the lowest one. */
+const scale = [0, 2, 4, 7, 9];
 
 /** Returns a pseudo-random number from 0 to 1, which only depends on the text and the index. */
 function seededRandom(text: string, index: number) {
@@ -14,22 +16,24 @@ function seededRandom(text: string, index: number) {
   return ((hash ^ (hash >>> 13)) >>> 0) / 2 ** 32;
 }
 
-const toFrequency = (semitones: number) => 220 * 2 ** (semitones / 12);
+/** Returns the frequency of a note in hertz. The note A3 has 220 Hz. */
+const toFrequency = (semitonesAboveA3: number) => 220 * 2 ** (semitonesAboveA3 / 12);
 
 /**
  * Adds the sound of a plucked string to the tune. A note that exceeds the end of the tune continues at its start,
  * because the tune loops.
  */
 function addPluckedNote(tune: Float32Array, startSeconds: number, frequency: number, volume: number) {
-  const firstSample = Math.round(startSeconds * SAMPLE_RATE);
+  const startIndex = Math.round(startSeconds * SAMPLE_RATE);
   const sampleCount = 4 * SAMPLE_RATE;
   const radiansPerSample = (2 * Math.PI * frequency) / SAMPLE_RATE;
   for (let i = 0; i < sampleCount; i++) {
-    const envelope = Math.min(1, i / 160) * Math.exp((-3.2 * i) / sampleCount) * (1 - i / sampleCount);
-    const index = (firstSample + i) % tune.length;
+    /** Makes the note start softly and fade out. */
+    const fadeFactor = Math.min(1, i / 160) * Math.exp((-3.2 * i) / sampleCount) * (1 - i / sampleCount);
+    const index = (startIndex + i) % tune.length;
     tune[index] =
       (tune[index] ?? 0) +
-      volume * envelope * (Math.sin(radiansPerSample * i) + 0.25 * Math.sin(2 * radiansPerSample * i));
+      volume * fadeFactor * (Math.sin(radiansPerSample * i) + 0.25 * Math.sin(2 * radiansPerSample * i));
   }
 }
 

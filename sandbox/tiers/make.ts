@@ -9,15 +9,19 @@ import { ink } from "../pictures/kit/inks";
 
 const IMAGE_SIZE = 480;
 
+/** Colours of a badge. Each badge shows a flower with rings of petals. */
 interface BadgeColours {
   background: string;
-  petals: readonly string[];
+  petalColours: readonly string[];
 }
 
-const tierColours: BadgeColours = { background: ink.paper, petals: [ink.vermilion, ink.marigold, ink.teal] };
-const planColours: BadgeColours = { background: ink.paper, petals: [ink.indigo, ink.denim, ink.marigold] };
-const selectedPlanColours: BadgeColours = { background: ink.vermilion, petals: [ink.paper, ink.marigold, ink.brick] };
-const darkPlanColours: BadgeColours = { background: ink.night, petals: [ink.marigold, ink.sea, ink.rose] };
+const tierColours: BadgeColours = { background: ink.paper, petalColours: [ink.vermilion, ink.marigold, ink.teal] };
+const planColours: BadgeColours = { background: ink.paper, petalColours: [ink.indigo, ink.denim, ink.marigold] };
+const selectedPlanColours: BadgeColours = {
+  background: ink.vermilion,
+  petalColours: [ink.paper, ink.marigold, ink.brick],
+};
+const darkPlanColours: BadgeColours = { background: ink.night, petalColours: [ink.marigold, ink.sea, ink.rose] };
 
 function drawRing(innerRadius: number, outerRadius: number, petalCount: number, colour: string) {
   const width = (Math.PI * (innerRadius + outerRadius)) / petalCount / 2;
@@ -30,7 +34,7 @@ function drawRing(innerRadius: number, outerRadius: number, petalCount: number, 
 }
 
 /** Draws a badge with rings of petals. Each higher tier has one more ring. */
-function drawBadge(tier: number, { background, petals }: BadgeColours) {
+function drawBadge(tier: number, { background, petalColours }: BadgeColours) {
   const centreRadius = 26;
   const ringWidth = 176 / (tier + 1);
   const rings = Array.from({ length: tier + 1 }, (_, i) =>
@@ -38,12 +42,12 @@ function drawBadge(tier: number, { background, petals }: BadgeColours) {
       centreRadius + i * ringWidth,
       centreRadius + (i + 1) * ringWidth + 6,
       8 + i * 4,
-      petals[i % petals.length] ?? background,
+      petalColours[i % petalColours.length] ?? background,
     ),
   );
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${IMAGE_SIZE}" height="${IMAGE_SIZE}" viewBox="-240 -240 480 480">
-<circle r="236" fill="${background}"/><circle r="222" fill="none" stroke="${petals[0]}" stroke-width="5"/>
-${rings.join("")}<circle r="${centreRadius - 8}" fill="${petals[0]}"/></svg>`;
+<circle r="236" fill="${background}"/><circle r="222" fill="none" stroke="${petalColours[0]}" stroke-width="5"/>
+${rings.join("")}<circle r="${centreRadius - 8}" fill="${petalColours[0]}"/></svg>`;
 }
 
 const badges = Object.fromEntries([

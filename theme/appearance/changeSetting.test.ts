@@ -144,24 +144,27 @@ test("the hooks for single settings don't upload to the preferences server", asy
     ...useDyslexiaModeHooks(),
     ...useMotionControlHook(),
   }));
-  const operations = result.current;
+  const hookFunctions = result.current;
   getColorScheme.mockReturnValue("dark");
-  await operations.accessColorChange({ value: "ड्यूटेरोनोनोपिया", selectedcolorIndex: 2 });
+  await hookFunctions.accessColorChange({ value: "ड्यूटेरोनोनोपिया", selectedcolorIndex: 2 });
   expect(await getStoredValues("accessColorMode", "colorMode")).toEqual(["Deuteranopia", "System"]);
   expect(colors.getTheme()).toBe("DEUTERANOPIADARK");
-  operations.handleColorModeChange("लाइट");
+  hookFunctions.handleColorModeChange("लाइट");
   expect(colors.getTheme()).toBe("DEUTERANOPIA");
 
-  operations._onChangeProduct({ value: "constructor" });
+  hookFunctions._onChangeProduct({ value: "constructor" });
   expect([i18n.language, getAppearance()?.currentProduct]).toEqual(["en", undefined]);
 
-  const [setIsFontOff, onSaved, setIndex] = [jest.fn(), jest.fn(), jest.fn()];
-  operations.handleDyslexiaModeChange("system", setIsFontOff, onSaved);
-  expect([setIsFontOff.mock.lastCall, onSaved.mock.calls]).toEqual([[false], []]);
+  const [setIsDefaultFontOn, onSaved, setIndex] = [jest.fn(), jest.fn(), jest.fn()];
+  hookFunctions.handleDyslexiaModeChange("system", setIsDefaultFontOn, onSaved);
+  expect([setIsDefaultFontOn.mock.lastCall, onSaved.mock.calls]).toEqual([[false], []]);
   await backend.flushPromises();
   expect([onSaved.mock.calls.length, getAppearance()?.fontStyle]).toEqual([1, "dyslexia"]);
 
-  operations.controlMotion({ motionRemoveSetting: { value: "yes", label: "Yes" }, setSelectedmotionIndex: setIndex });
+  hookFunctions.controlMotion({
+    motionRemoveSetting: { value: "yes", label: "Yes" },
+    setSelectedmotionIndex: setIndex,
+  });
   expect([setIndex.mock.lastCall, getAppearance()?.appMotion]).toEqual([[1], "Off"]);
   expect(preferencesServer.received).toEqual([]);
 });

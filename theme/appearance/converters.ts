@@ -20,14 +20,14 @@ export const getCurrColorIndex = createConverter({ dark: 0, light: 1, system: 2 
 /** Returns the English label of the colour mode. */
 export const getCurrColorLabel = createConverter({ dark: "Dark", light: "Light", system: "System" }, "Light");
 /**
- * Returns the label of the colour-blindness filter. "Access color" is short for "accessibility colour". Despite the
- * name, the result is no index.
+ * Returns the name of the current colour-blindness filter, such as "Protanopia", or "none". It isn't an index. "Access
+ * color" is short for "accessibility colour".
  */
 export const getCurrAccessColorIndex = createConverter(
   { protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
   "none",
 );
-/** Returns the user's answer to whether animations should be removed: "Yes", "No" or "system". */
+/** Returns the current setting for "Remove animations": "Yes", "No", or "system" to follow the device. */
 export const getCurrRemoveMotionLabel = createConverter({ enabled: "Yes", disabled: "No", system: "system" }, "No");
 /** Returns the setting for the dyslexia-friendly font: true (on), false (off) or "system". */
 export const getCurrDyslexiaStatus = createConverter<boolean | "system">(

@@ -14,13 +14,13 @@ export const deviceAppearance = {
   },
   /** Returns an unsubscribe function. */
   subscribe(listener: () => void) {
-    const handleMotionChange = (isReduced: boolean) => {
+    const handleReduceMotionChange = (isReduced: boolean) => {
       isMotionReduced = isReduced;
       listener();
     };
-    AccessibilityInfo.isReduceMotionEnabled().then(handleMotionChange, () => undefined);
+    AccessibilityInfo.isReduceMotionEnabled().then(handleReduceMotionChange, () => undefined);
     const subscriptions = [
-      AccessibilityInfo.addEventListener("reduceMotionChanged", handleMotionChange),
+      AccessibilityInfo.addEventListener("reduceMotionChanged", handleReduceMotionChange),
       Appearance.addChangeListener(listener),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());

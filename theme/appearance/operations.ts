@@ -32,7 +32,7 @@ export const useChangeProductHook: SettingHook<{ _onChangeProduct(choice: { valu
   },
 });
 
-interface ColorChoice {
+interface ColorSettings {
   /** Label of the colour-blindness filter. */
   value: string;
   /** Index of the colour mode: 0 for dark, 1 for light, 2 for system. */
@@ -46,7 +46,9 @@ const colorModes = ["dark", "light", "system"] as const;
  * Returns a function that changes the colour mode and the colour-blindness filter. "Access color" in the names is short
  * for "accessibility colour".
  */
-export const useChangeAppAccessColor: SettingHook<{ accessColorChange(choice: ColorChoice): Promise<void> }> = () => ({
+export const useChangeAppAccessColor: SettingHook<{
+  accessColorChange(settings: ColorSettings): Promise<void>;
+}> = () => ({
   async accessColorChange({ value, selectedcolorIndex }) {
     const savePromise = saveSetting("colorMode", colorModes[selectedcolorIndex] ?? "system");
     await Promise.all([
@@ -67,18 +69,18 @@ export const useColorModeHooks: SettingHook<{ handleColorModeChange(label: strin
 /** Returns a function that turns the dyslexia-friendly font on or off. */
 export const useDyslexiaModeHooks: SettingHook<{
   /**
-   * `shouldUseFont` is true or "system" to turn the font on, or false to turn it off. `setIsDyslexiaFontOff` receives
-   * true if the font is now off. `onSaved` is called when the setting is saved.
+   * `shouldUseDyslexiaFont` is true or "system" to turn the font on, or false to turn it off. `setIsDefaultFontOn`
+   * receives true if the app now uses its default font instead. `onSaved` is called when the setting is saved.
    */
   handleDyslexiaModeChange(
-    shouldUseFont: boolean | "system",
-    setIsDyslexiaFontOff?: (isDyslexiaFontOff: boolean) => void,
+    shouldUseDyslexiaFont: boolean | "system",
+    setIsDefaultFontOn?: (isDefaultFontOn: boolean) => void,
     onSaved?: () => void,
   ): void;
 }> = () => ({
-  handleDyslexiaModeChange(shouldUseFont, setIsDyslexiaFontOff, onSaved) {
-    const isDyslexiaFontOn = Boolean(shouldUseFont);
-    setIsDyslexiaFontOff?.(!isDyslexiaFontOn);
+  handleDyslexiaModeChange(shouldUseDyslexiaFont, setIsDefaultFontOn, onSaved) {
+    const isDyslexiaFontOn = Boolean(shouldUseDyslexiaFont);
+    setIsDefaultFontOn?.(!isDyslexiaFontOn);
     changeSetting("dyslexiaMode", isDyslexiaFontOn ? "enabled" : "disabled").then(onSaved, ignoreError);
   },
 });
@@ -102,7 +104,8 @@ interface MotionOption {
   value: string;
   label: string;
 }
-interface MotionChoice {
+/** The selected option, and setters of the component in which the user has selected it. */
+interface ControlMotionParams {
   /** The option that the user has selected in the setting "Remove animations". */
   motionRemoveSetting: MotionOption;
   /** Receives the index of the selected option: 0 for "no", 1 for "yes", 2 for any other value. */
@@ -114,8 +117,8 @@ interface MotionChoice {
 }
 const reducedMotionValues = ["disabled", "enabled", "system"] as const;
 
-/** Returns a function that changes the setting for reduced motion. */
-export const useMotionControlHook: SettingHook<{ controlMotion(choice: MotionChoice): void }> = () => ({
+/** Returns a function that changes the setting for reduced motion, and updates the component that calls it. */
+export const useMotionControlHook: SettingHook<{ controlMotion(params: ControlMotionParams): void }> = () => ({
   controlMotion({ motionRemoveSetting, setSelectedmotionIndex, setMotionValue, setOpenAnimationModal }) {
     const index = lookUp({ no: 0, yes: 1 } as const, motionRemoveSetting.value) ?? 2;
     setMotionValue?.(motionRemoveSetting);

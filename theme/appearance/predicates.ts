@@ -3,13 +3,13 @@
 type StoredValue = string | null | undefined;
 
 /**
- * Creates a function that returns true if the setting is one of the labels. A setting can be saved as its English or
+ * Creates a function that returns true if its argument is one of the labels. A setting can be saved as its English or
  * its Hindi label, depending on the language that the app had when the setting was saved.
  */
 const isOneOf =
   (...labels: readonly string[]) =>
-  (setting: StoredValue) =>
-    Boolean(setting) && labels.includes(String(setting).toLowerCase());
+  (label: StoredValue) =>
+    Boolean(label) && labels.includes(String(label).toLowerCase());
 
 // These functions take the saved label of a setting, and return true if the label means "off", "on", "dark" and so on.
 export const isMotionOFF = isOneOf("off", "ऑफ");
@@ -28,4 +28,4 @@ export const isFilterSection = isOneOf("section");
 /** Returns true if a search filter has the type "daterange". */
 export const isFilterDate = isOneOf("daterange");
 
-export const isFontStyleDyslexia = (setting: StoredValue) => setting === "dyslexia";
+export const isFontStyleDyslexia = (fontStyle: StoredValue) => fontStyle === "dyslexia";

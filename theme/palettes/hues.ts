@@ -224,6 +224,7 @@ export const brown: ColorScale = {
   ],
 };
 
+/** A green that contains more blue than `green` and `grass`. */
 export const teal: ColorScale = {
   light: [
     "hsl(150, 50%, 99.4%)",

@@ -5,10 +5,10 @@ import { amber, blue, brown, grass, green, indigo, neutral, orange, red, teal } 
 type Step = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
 type Scale<Name extends string> = { readonly [Key in `${Name}${Step}`]: string };
 
-const createScale = <Name extends string>(name: Name, steps: readonly string[]) =>
-  Object.fromEntries(steps.map((color, index) => [`${name}${index + 1}`, color])) as Scale<Name>;
+const createScale = <Name extends string>(name: Name, colors: readonly string[]) =>
+  Object.fromEntries(colors.map((color, index) => [`${name}${index + 1}`, color])) as Scale<Name>;
 
-/** Colours that all light palettes share. */
+/** The default light palette. The light palettes for colour-blind users replace some of its colours. */
 const lightPalette = {
   ...commonColors,
   headerColor: "#fff",

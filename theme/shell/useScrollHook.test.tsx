@@ -5,11 +5,11 @@ import { Dimensions } from "react-native";
 import { BottomTabBarShowHideContext } from "../../data/contexts";
 import { useScrollHook } from "./useScrollHook";
 
-let areBarsShown = true;
+let isHeaderFooterShown = true;
 
-function BarsProvider({ children }: PropsWithChildren) {
+function HeaderFooterProvider({ children }: PropsWithChildren) {
   const [showHeaderFooter, setShowHeaderFooter] = useState(true);
-  areBarsShown = showHeaderFooter;
+  isHeaderFooterShown = showHeaderFooter;
   return (
     <BottomTabBarShowHideContext value={{ showHeaderFooter, setShowHeaderFooter }}>
       {children}
@@ -21,14 +21,17 @@ const windowHeight = Dimensions.get("window").height;
 const getIncreasingOffsets = (count: number, start = windowHeight) =>
   Array.from({ length: count }, (_, step) => start + step);
 
-/** Calls `onScroll` for each offset. With `hasVisibilityArgument`, also passes it whether the bars are visible now. */
+/**
+ * Calls `onScroll` for each offset. With `hasVisibilityArgument`, also passes it whether the header and footer are
+ * visible now.
+ */
 function scrollThrough(offsets: readonly number[], hasVisibilityArgument: boolean) {
-  const hook = renderHook(() => useScrollHook(), { wrapper: BarsProvider });
+  const hook = renderHook(() => useScrollHook(), { wrapper: HeaderFooterProvider });
   for (const y of offsets)
     act(() =>
       hook.result.current.onScroll(
         { nativeEvent: { contentOffset: { x: 0, y } } },
-        hasVisibilityArgument ? areBarsShown : undefined,
+        hasVisibilityArgument ? isHeaderFooterShown : undefined,
       ),
     );
   return hook;
@@ -43,12 +46,12 @@ test.each([
   ["a jump back to the top", [...getIncreasingOffsets(9), 0], true, true],
   ["three scrolls down, without passing the visibility", getIncreasingOffsets(3), false, true],
   ["four scrolls down, without passing the visibility", getIncreasingOffsets(4), false, false],
-])("shows or hides the bars after %s", (_, offsets, hasVisibilityArgument, expectedVisibility) => {
+])("shows or hides the header and footer after %s", (_, offsets, hasVisibilityArgument, expectedVisibility) => {
   scrollThrough(offsets, hasVisibilityArgument);
-  expect(areBarsShown).toBe(expectedVisibility);
+  expect(isHeaderFooterShown).toBe(expectedVisibility);
 });
 
-test("shows the bars again when the screen closes", () => {
+test("shows the header and footer again when the screen closes", () => {
   const setShowHeaderFooter = jest.fn();
   const { unmount } = renderHook(() => useScrollHook(), {
     wrapper: ({ children }: PropsWithChildren) => (

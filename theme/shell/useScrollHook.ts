@@ -18,8 +18,8 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   const { showHeaderFooter = true, setShowHeaderFooter } = useContext(BottomTabBarShowHideContext);
   const { hp } = useWindowSizes();
   const isMotionOff = useMotionOff();
-  /** `downwardScrollCount` is from 0 to 5. Each scroll event downwards adds 1, and each one upwards subtracts 1. */
-  const scrollState = useRef({ downwardScrollCount: 0, offset: 0 });
+  /** `downwardScrollScore` is from 0 to 5. Each scroll event downwards adds 1, and each one upwards subtracts 1. */
+  const scrollState = useRef({ downwardScrollScore: 0, offset: 0 });
 
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
@@ -31,14 +31,15 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
     const { y } = nativeEvent.contentOffset;
     const previousState = scrollState.current;
     const direction = y > 0 && y > previousState.offset ? 1 : y < previousState.offset ? -1 : 0;
-    const downwardScrollCount = Math.min(5, Math.max(0, previousState.downwardScrollCount + direction));
-    scrollState.current = { downwardScrollCount, offset: y };
+    const downwardScrollScore = Math.min(5, Math.max(0, previousState.downwardScrollScore + direction));
+    scrollState.current = { downwardScrollScore, offset: y };
 
-    const hasScrolledDown = downwardScrollCount === 5 && y > hp(30);
-    const shouldShowBars = y < 10 || (!hasScrolledDown && (downwardScrollCount <= 3 || isHeaderVisible === true));
-    if (shouldShowBars === (isHeaderVisible ?? showHeaderFooter)) return;
+    const hasScrolledFarDown = downwardScrollScore === 5 && y > hp(30);
+    const shouldShowHeaderFooter =
+      y < 10 || (!hasScrolledFarDown && (downwardScrollScore <= 3 || isHeaderVisible === true));
+    if (shouldShowHeaderFooter === (isHeaderVisible ?? showHeaderFooter)) return;
     if (!isMotionOff) LayoutAnimation.configureNext(animation);
-    setShowHeaderFooter?.(shouldShowBars);
+    setShowHeaderFooter?.(shouldShowHeaderFooter);
     onScrollCallback?.(y);
   };
 

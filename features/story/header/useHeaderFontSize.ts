@@ -1,13 +1,13 @@
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { lookUp } from "../../../data/utilities/lookUp";
 import type { FontSizeName } from "../../../theme/typography";
-import { useFontSizeName, type FontSizesByTextSize } from "../../../theme/useFontSizeName";
+import { useFontSizeName, type FontSizesByUserSetting } from "../../../theme/useFontSizeName";
 
 /**
  * Returns the font size, such as "h5", for the user's text size. The text size for stories takes precedence over the
  * app's text size.
  */
-export function useHeaderFontSize(fontSizes: FontSizesByTextSize): FontSizeName {
+export function useHeaderFontSize(fontSizes: FontSizesByUserSetting): FontSizeName {
   const defaultFontSize = useFontSizeName(fontSizes);
   const { fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["fontDetail"] });
   return lookUp<FontSizeName>({ Smalls: fontSizes.Small, Larges: fontSizes.Large }, fontDetail) ?? defaultFontSize;

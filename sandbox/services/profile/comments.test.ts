@@ -13,8 +13,8 @@ interface ResponseBody {
   data: { id: number; items: { id: number }[]; count: number };
 }
 
-async function sendRequest(userType: UserType, endpoint: string, body?: unknown) {
-  const [method = "", path = ""] = endpoint.split(" ");
+async function sendRequest(userType: UserType, methodAndPath: string, body?: unknown) {
+  const [method = "", path = ""] = methodAndPath.split(" ");
   const { pathname, searchParams } = new URL(`https://profile.test/api/comment-section/${path}`);
   const account = userType === "guest" ? null : state.accounts.findByAccountType(userType);
   const headers: Record<string, string> = account
@@ -49,10 +49,10 @@ test.each<[string, string, object | undefined, readonly UserType[]]>([
   ["edit other users' comments", "PUT 1", { comments: "No" }, []],
   ["feature a comment", "PUT featured/1", { is_featured: true }, ["administrator"]],
   ["delete other users' comments", "PUT deleted/1", undefined, ["administrator"]],
-])("checks who can %s", async (_, endpoint, body, allowedUserTypes) => {
+])("checks who can %s", async (_, methodAndPath, body, allowedUserTypes) => {
   const successfulUserTypes = [];
   for (const userType of allUserTypes)
-    if ((await sendRequest(userType, endpoint, body)).isSuccess) successfulUserTypes.push(userType);
+    if ((await sendRequest(userType, methodAndPath, body)).isSuccess) successfulUserTypes.push(userType);
   expect(successfulUserTypes).toEqual(allowedUserTypes);
 });
 

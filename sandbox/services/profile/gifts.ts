@@ -14,25 +14,29 @@ interface Gift {
 export const createGiftState = () => new Map<string, Gift>();
 
 /** Emails the recipient a link to the story, and returns the link. */
-function emailGiftStory({ gifts, emails, settings }: SandboxState, { storyId, recipientEmail }: Gift, sender: string) {
+function emailGiftStory(
+  { gifts, emails, settings }: SandboxState,
+  { storyId, recipientEmail }: Gift,
+  senderName: string,
+) {
   const token = randomUUID();
   gifts.set(token, { storyId, recipientEmail: recipientEmail.toLowerCase() });
   const link = `${settings.BASE_URL}/story-detail?${new URLSearchParams({ story_id: storyId, token })}`;
-  emails.push({ to: recipientEmail, subject: `${sender} sent you a story`, link });
+  emails.push({ to: recipientEmail, subject: `${senderName} sent you a story`, link });
   return link;
 }
 
 function createRoutes(state: SandboxState) {
   return authenticatedRoutes(state, false, {
     "POST /api/gift-stories": ({ body }, user) => {
-      const { story_id: storyId, recipient_email: recipient, sender_name: sender } = toPlainObject(body);
-      if (!toText(storyId) || !toText(recipient).includes("@"))
+      const { story_id: storyId, recipient_email: recipientEmail, sender_name: senderName } = toPlainObject(body);
+      if (!toText(storyId) || !toText(recipientEmail).includes("@"))
         throw new ApiError("Please enter the recipient's email address");
       const profile = state.users.getOrCreate(user);
       if (profile.story_limit_left < 1) throw new ApiError("You have no gifted stories left", 403);
       profile.story_limit_left -= 1;
-      emailGiftStory(state, { storyId: toText(storyId), recipientEmail: toText(recipient) }, toText(sender));
-      return { data: { story_id: storyId, recipient_email: recipient }, message: "Story sent" };
+      emailGiftStory(state, { storyId: toText(storyId), recipientEmail: toText(recipientEmail) }, toText(senderName));
+      return { data: { story_id: storyId, recipient_email: recipientEmail }, message: "Story sent" };
     },
 
     "POST /api/gift-stories/verify-link": ({ body }, user) => {

@@ -13,7 +13,7 @@ interface StoryListEntry {
   story_detail: unknown;
 }
 
-interface ReadStoryEntry extends StoryListEntry {
+interface ReadingHistoryEntry extends StoryListEntry {
   is_paywall_story: boolean;
   /** Estimated time that it takes to read the story, in minutes. */
   read_time: number;
@@ -64,7 +64,7 @@ class StoryLists<T extends StoryListEntry> {
 /** Creates the saved stories and reading histories of all users. */
 export const createLibraryState = () => ({
   saved: new StoryLists<StoryListEntry & { is_bookmarked: true }>(),
-  read: new StoryLists<ReadStoryEntry>(),
+  read: new StoryLists<ReadingHistoryEntry>(),
 });
 
 function createRoutes(state: SandboxState) {

@@ -34,18 +34,18 @@ function toRoutes<User>(
   handlers: Handlers<User>,
   getUser: (request: ServiceRequest) => User,
 ): Routes {
-  const routes = Object.entries(handlers).map(([route, handle]) => {
-    const handler = (request: ServiceRequest) => {
+  const routes = Object.entries(handlers).map(([route, handler]) => {
+    const createResponse = (request: ServiceRequest) => {
       const user = getUser(request);
       try {
-        return Response.json({ code: 900, message: "Success", ...handle(request, user) });
+        return Response.json({ code: 900, message: "Success", ...handler(request, user) });
       } catch (error) {
         if (!(error instanceof ApiError)) throw error;
         const { message, data, status } = error;
         return Response.json({ code: 500, error: message, data }, { status: errorsHaveStatus200 ? 200 : status });
       }
     };
-    return [route, handler] as const;
+    return [route, createResponse] as const;
   });
   return Object.fromEntries(routes);
 }

@@ -24,9 +24,9 @@ const createCartError = (code: string, message: string) => ({ code, message, fie
 const cartNotFoundError = createCartError("INVALID", "The specified cart does not exist.");
 
 /** GraphQL resolvers for shopping carts. Errors and warnings are those of the real storefront API. */
-export function createCartResolvers(getOrigin: () => string) {
+export function createCartResolvers(getShopUrl: () => string) {
   const linesByCart = new Map<string, CartLine[]>();
-  const { variant } = createCatalogueResolvers(getOrigin);
+  const { variant } = createCatalogueResolvers(getShopUrl);
 
   function findCart(id: string) {
     const lines = linesByCart.get(id);
@@ -37,7 +37,7 @@ export function createCartResolvers(getOrigin: () => string) {
     );
     return {
       id,
-      checkoutUrl: `${getOrigin()}/cart/${id.split("/").at(-1)}`,
+      checkoutUrl: `${getShopUrl()}/cart/${id.split("/").at(-1)}`,
       cost: { subtotalAmount: toMoney(totalRupees), totalAmount: toMoney(totalRupees) },
       lines: () => ({
         nodes: lines.map((line) => ({ __typename: "CartLine", ...line, merchandise: () => variant(line.variantId) })),
@@ -45,11 +45,12 @@ export function createCartResolvers(getOrigin: () => string) {
     };
   }
 
-  type CartChange = (lines: CartLine[]) => { errors?: object[]; warnings?: object[] } | void;
-  function changeCart(id: string, change: CartChange) {
+  /** Changes the lines of a cart, and returns the errors and warnings for the response. */
+  type CartLinesUpdater = (lines: CartLine[]) => { errors?: object[]; warnings?: object[] } | void;
+  function changeCart(id: string, updateLines: CartLinesUpdater) {
     const lines = linesByCart.get(id);
     if (!lines) return { cart: null, userErrors: [cartNotFoundError], warnings: [] };
-    const { errors = [], warnings = [] } = change(lines) ?? {};
+    const { errors = [], warnings = [] } = updateLines(lines) ?? {};
     linesByCart.set(
       id,
       lines.filter(({ quantity }) => quantity > 0),
@@ -69,13 +70,13 @@ export function createCartResolvers(getOrigin: () => string) {
     return { warnings: [{ code, message, target: line.id }] };
   }
 
-  const addLines = (items: readonly { merchandiseId: string; quantity?: number }[]) => (lines: CartLine[]) => {
+  const addLines = (items: readonly { merchandiseId: string; quantity?: number }[]) => (cartLines: CartLine[]) => {
     /** The warnings for each item, or null if the shop has no such item. */
     const warningsByItem = items.map(({ merchandiseId, quantity = 1 }) => {
       const variantId = parseGlobalId(merchandiseId);
       if (!findVariant(variantId)) return null;
-      let line = lines.find((cartLine) => cartLine.variantId === variantId);
-      if (!line) lines.push((line = { id: toGlobalId("CartLine", randomUUID()), variantId, quantity: 0 }));
+      let line = cartLines.find((cartLine) => cartLine.variantId === variantId);
+      if (!line) cartLines.push((line = { id: toGlobalId("CartLine", randomUUID()), variantId, quantity: 0 }));
       return setQuantity(line, line.quantity + quantity).warnings;
     });
     const hasUnknownItem = warningsByItem.includes(null);
@@ -94,10 +95,13 @@ export function createCartResolvers(getOrigin: () => string) {
     },
     cartLinesAdd: ({ cartId, lines }: CartArguments & { lines: Parameters<typeof addLines>[0] }) =>
       changeCart(cartId, addLines(lines)),
-    cartLinesUpdate: ({ cartId, lines: updates }: CartArguments & { lines: { id: string; quantity: number }[] }) =>
-      changeCart(cartId, (lines) => {
-        const results = updates.map(({ id, quantity }) => {
-          const line = lines.find((cartLine) => cartLine.id === id);
+    cartLinesUpdate: ({
+      cartId,
+      lines: requestedLines,
+    }: CartArguments & { lines: { id: string; quantity: number }[] }) =>
+      changeCart(cartId, (cartLines) => {
+        const results = requestedLines.map(({ id, quantity }) => {
+          const line = cartLines.find((cartLine) => cartLine.id === id);
           return line ? setQuantity(line, quantity) : null;
         });
         const hasUnknownItem = results.includes(null);
@@ -109,8 +113,8 @@ export function createCartResolvers(getOrigin: () => string) {
         };
       }),
     cartLinesRemove: ({ cartId, lineIds }: CartArguments & { lineIds: string[] }) =>
-      changeCart(cartId, (lines) => {
-        for (const line of lines) if (lineIds.includes(line.id)) line.quantity = 0;
+      changeCart(cartId, (cartLines) => {
+        for (const line of cartLines) if (lineIds.includes(line.id)) line.quantity = 0;
       }),
     cartDeliveryAddressesReplace: ({ cartId, addresses }: CartArguments & { addresses: AddressInput[] }) =>
       changeCart(cartId, () => {

@@ -9,23 +9,23 @@ export const parseGlobalId = (id: string) => {
 
 export const toMoney = (rupees: number) => ({ amount: rupees.toFixed(1), currencyCode: "INR" });
 
-const toImage = (origin: string, { id, drawing }: Product, colour: string) => ({
+const toImage = (shopUrl: string, { id, drawing }: Product, colour: string) => ({
   id: toGlobalId("ProductImage", `${id}${[...colour].reduce((sum, letter) => sum + letter.charCodeAt(0), 0)}`),
-  url: `${origin}/goods/${drawing}/${colour}`,
+  url: `${shopUrl}/goods/${drawing}/${colour}`,
   altText: null,
 });
 
 /**
  * GraphQL resolvers for products. Nested fields are functions: GraphQL only calls them if a query requests the field.
  */
-export function createCatalogueResolvers(getOrigin: () => string) {
+export function createCatalogueResolvers(getShopUrl: () => string) {
   const toVariant = (product: Product, variant: Variant) => ({
     __typename: "ProductVariant",
     id: toGlobalId("ProductVariant", variant.id),
     title: variant.values.join(" / "),
     availableForSale: variant.stock !== 0,
     price: toMoney(variant.price),
-    image: product.drawing && variant.colour ? toImage(getOrigin(), product, variant.colour) : null,
+    image: product.drawing && variant.colour ? toImage(getShopUrl(), product, variant.colour) : null,
     selectedOptions: Object.keys(product.options).map((name, i) => ({ name, value: variant.values[i] })),
     product: () => toProductResponse(product),
   });
@@ -37,7 +37,7 @@ export function createCatalogueResolvers(getOrigin: () => string) {
     productType: product.type,
     images: ({ first: maxCount = 0 }) => ({
       nodes: product.drawing
-        ? product.colours.slice(0, maxCount).map((colour) => toImage(getOrigin(), product, colour))
+        ? product.colours.slice(0, maxCount).map((colour) => toImage(getShopUrl(), product, colour))
         : [],
     }),
     options: () =>

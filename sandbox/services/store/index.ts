@@ -11,9 +11,9 @@ import { schema } from "./schema";
 const STOREFRONT_TOKEN = "0123456789abcdef0123456789abcdef";
 
 function createRoutes(state: SandboxState) {
-  const getOrigin = () => state.settings.SHOPIFY_DOMAIN ?? "";
-  const { products, product } = createCatalogueResolvers(getOrigin);
-  const rootValue = { products, product, ...createCartResolvers(getOrigin) };
+  const getShopUrl = () => state.settings.SHOPIFY_DOMAIN ?? "";
+  const { products, product } = createCatalogueResolvers(getShopUrl);
+  const rootValue = { products, product, ...createCartResolvers(getShopUrl) };
 
   return {
     ...createInvoiceRoutes(state),
