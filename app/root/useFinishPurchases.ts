@@ -44,7 +44,8 @@ export function useFinishPurchases() {
     resume();
     return subscribeToForeground(() => {
       resume();
-      fetchSubscriptionsWithNewToken({ isSilent: true }).catch(reportProblem); // the user may have subscribed on the website
+      // The user may have subscribed on the website.
+      fetchSubscriptionsWithNewToken({ shouldHideLoader: true }).catch(reportProblem);
     });
   }, [userId, isOnline]);
 

@@ -1,6 +1,7 @@
 import { merchandise } from "./outlet";
 
-interface TierMerchandise {
+/** Product that comes with a contribution tier, e.g. a mug. */
+interface IncludedMerchandise {
   productId: number;
   /** Orders refer to an item by its variant. */
   variantId: number;
@@ -11,23 +12,23 @@ interface TierMerchandise {
 
 const { mug, soapSet, soapAndMugBox, toteBag, soapMugAndToteBox, flask } = merchandise;
 
-const createTierMerchandise = (
+const createIncludedMerchandise = (
   subscriptionPrice: number,
-  ...items: Omit<TierMerchandise, "subscriptionPrice">[]
-): readonly TierMerchandise[] => items.map((item) => ({ ...item, subscriptionPrice }));
+  ...items: Omit<IncludedMerchandise, "subscriptionPrice">[]
+): readonly IncludedMerchandise[] => items.map((item) => ({ ...item, subscriptionPrice }));
 
 /** Merchandise that comes with each contribution tier, by the title of the tier. */
-export const subscriptionMerchandise: Readonly<Record<string, readonly TierMerchandise[]>> = {
+export const subscriptionMerchandise: Readonly<Record<string, readonly IncludedMerchandise[]>> = {
   Tavrin: [],
-  Varnel: createTierMerchandise(500, soapSet),
-  Morvel: createTierMerchandise(2500, mug),
-  Lisquen: createTierMerchandise(1000, soapSet),
-  Quessa: createTierMerchandise(11000, toteBag),
-  Pemberlo: createTierMerchandise(12000, soapAndMugBox, toteBag),
-  Ordane: createTierMerchandise(6000, soapSet, mug),
-  Dolmer: createTierMerchandise(20000, mug, toteBag),
-  Saphen: createTierMerchandise(30000, mug, toteBag, flask),
-  Ulthane: createTierMerchandise(50000, mug, soapSet, toteBag, flask),
-  Castrevan: createTierMerchandise(21000, soapMugAndToteBox, flask),
-  solvane: createTierMerchandise(10000, mug, toteBag),
+  Varnel: createIncludedMerchandise(500, soapSet),
+  Morvel: createIncludedMerchandise(2500, mug),
+  Lisquen: createIncludedMerchandise(1000, soapSet),
+  Quessa: createIncludedMerchandise(11000, toteBag),
+  Pemberlo: createIncludedMerchandise(12000, soapAndMugBox, toteBag),
+  Ordane: createIncludedMerchandise(6000, soapSet, mug),
+  Dolmer: createIncludedMerchandise(20000, mug, toteBag),
+  Saphen: createIncludedMerchandise(30000, mug, toteBag, flask),
+  Ulthane: createIncludedMerchandise(50000, mug, soapSet, toteBag, flask),
+  Castrevan: createIncludedMerchandise(21000, soapMugAndToteBox, flask),
+  solvane: createIncludedMerchandise(10000, mug, toteBag),
 };

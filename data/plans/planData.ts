@@ -37,6 +37,6 @@ export async function getOrFetchSubscriptions(): Promise<readonly UserSubscripti
  * request fails.
  */
 export async function fetchLatestSubscriptions(): Promise<readonly UserSubscription[] | undefined> {
-  await fetchSubscriptionsWithNewToken({ isSilent: true });
+  await fetchSubscriptionsWithNewToken({ shouldHideLoader: true });
   return getLoadedSubscriptions();
 }

@@ -21,11 +21,8 @@ export interface FetchSubscriptionsOptions {
   integrationToken?: string;
   /** Clears the subscriptions in the store while the new ones load. */
   clearData?: boolean;
-  /**
-   * Fetches without showing a loader. If the subscriptions are still the same, analytics and the profile backend aren't
-   * updated.
-   */
-  isSilent?: boolean;
+  /** Fetches without showing a loader. Only updates analytics and the profile backend if the list has changed. */
+  shouldHideLoader?: boolean;
   /** Repeats the request until the response contains a new purchase. */
   isPolling?: boolean;
   /** While polling, waits for the subscription with this id. By default, waits for any active subscription. */
@@ -73,11 +70,11 @@ function updateSubscriberStatus(subscriptions: readonly UserSubscription[], hasS
 }
 
 /** Fetches the user's subscriptions once, without polling. Resolves to undefined if the request fails. */
-const fetchSubscriptionList = (token: string, { clearData, isSilent }: FetchSubscriptionsOptions) =>
+const fetchSubscriptionList = (token: string, { clearData, shouldHideLoader }: FetchSubscriptionsOptions) =>
   new Promise<readonly UserSubscription[] | undefined>((resolve) =>
     actions.GET_USER_SUBSCRIPTIONS_API_CALL({
       clearDataOnStart: clearData,
-      dontUpdateReducerOnCall: isSilent,
+      dontUpdateReducerOnCall: shouldHideLoader,
       dontUpdateReducerOnError: true,
       // Keep the old data if the response isn't a list.
       task: {
@@ -99,7 +96,8 @@ const fetchSubscriptionList = (token: string, { clearData, isSilent }: FetchSubs
   );
 
 /**
- * Fetches the user's subscriptions. Resolves to whether the user is a subscriber, or to undefined if the request fails.
+ * Fetches the user's subscriptions and saves them in the store. Doesn't resolve to the list, but to true or false:
+ * whether the user is a subscriber. Resolves to undefined if the request fails.
  */
 export async function fetchSubscriptions(options: FetchSubscriptionsOptions = {}) {
   const { integrationToken, isPolling, waitForId } = options;
@@ -108,7 +106,7 @@ export async function fetchSubscriptions(options: FetchSubscriptionsOptions = {}
   for (let attemptsLeft = isPolling ? POLL_ATTEMPTS : 1; ; attemptsLeft--) {
     const token = integrationToken || (await authStorage.getAccessTypeJWTToken());
     if (!token || sessionId !== getSessionId()) return;
-    const previousSubscriptionsJson = options.isSilent && getSubscriptionsJson();
+    const previousSubscriptionsJson = options.shouldHideLoader && getSubscriptionsJson();
     const subscriptions = await fetchSubscriptionList(token, options);
     if (sessionId !== getSessionId()) return;
     if (attemptsLeft === 1 || subscriptions?.some(isExpected))

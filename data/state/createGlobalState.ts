@@ -18,8 +18,9 @@ export function createGlobalState<Value>(initialValue: Value): GlobalState<Value
   const notifier = createNotifier();
   let value = initialValue;
   const get = () => value;
-  const set = (next: SetStateAction<Value>) => {
-    const nextValue = typeof next === "function" ? (next as (current: Value) => Value)(value) : next;
+  const set = (valueOrUpdater: SetStateAction<Value>) => {
+    const nextValue =
+      typeof valueOrUpdater === "function" ? (valueOrUpdater as (current: Value) => Value)(value) : valueOrUpdater;
     if (Object.is(nextValue, value)) return;
     value = nextValue;
     notifier.notify();

@@ -6,10 +6,7 @@ import { createGlobalState } from "./createGlobalState";
 
 /** Appearance settings that the user has changed, without defaults. */
 export const chosenAppearance = createGlobalState<Partial<AppearanceSettings>>({});
-/**
- * Active accessibility ("access") and appearance settings: the user's choices, completed with defaults and the phone's
- * settings.
- */
+/** Accessibility and appearance settings: the user's choices, completed with defaults and the phone's settings. */
 export const appAccessSettings = createGlobalState<AppAccessSettings>({});
 /** Name of the focused route. */
 export const currentRoute = createGlobalState("SplashScreen");

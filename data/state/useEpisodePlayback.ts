@@ -15,8 +15,8 @@ function getEpisodePlaybackState(episodeId: string | undefined): EpisodePlayback
 }
 
 function subscribe(listener: () => void) {
-  const unsubscribes = [currentTrack, episodeToPlay, playbackState].map((state) => state.subscribe(listener));
-  return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
+  const unsubscribeFunctions = [currentTrack, episodeToPlay, playbackState].map((state) => state.subscribe(listener));
+  return () => unsubscribeFunctions.forEach((unsubscribe) => unsubscribe());
 }
 
 /** Returns the playback state of an episode. Re-renders only the components of that episode. */

@@ -59,13 +59,13 @@ test.each([
   ["used at all", failOn("get", "set", "remove"), null],
 ])(
   "keeps a login in memory if secure storage can’t be %s, and doesn’t restore an older login",
-  async (_, simulateFailure, loginAfterRestart) => {
+  async (_, simulateFailure, cookieAfterRestart) => {
     const { startSecretStorage } = createPhone({ secure: { cookie: "asha" }, plain: { secretsReady: "true" } });
     const secrets = startSecretStorage(simulateFailure);
     expect(await secrets.get("token")).toBeNull();
     await secrets.set("cookie", "ravi");
     expect(await secrets.get("cookie")).toBe("ravi");
-    expect(await startSecretStorage().get("cookie")).toBe(loginAfterRestart);
+    expect(await startSecretStorage().get("cookie")).toBe(cookieAfterRestart);
   },
 );
 

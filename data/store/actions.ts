@@ -1,6 +1,6 @@
 import { endpointKeys, type EndpointKey, type ParamsOf } from "../endpoints";
 import type { AnyCallOptions, ApiCallOptions, OneOrMoreStoreUpdates } from "./callOptions";
-import { applyStoreUpdates, cancelCalls, startCall, type FilterValues } from "./calls";
+import { applyStoreUpdates, cancelCalls, startCall, type ItemIdsOrPath } from "./calls";
 
 /** Reason to pass to an endpoint's `…_CANCEL` action when a screen unmounts. */
 export const ON_UNMOUNT = "ON_UNMOUNT";
@@ -12,7 +12,7 @@ export const ON_SUCCESS = "ON_SUCCESS";
 
 type CallArguments<Key extends EndpointKey> =
   ParamsOf<Key> extends undefined ? [options?: ApiCallOptions<Key>] : [options: ApiCallOptions<Key>];
-type CancelArguments = [reason?: typeof ON_UNMOUNT | null, filterValues?: FilterValues, cancelKey?: string];
+type CancelArguments = [reason?: typeof ON_UNMOUNT | null, itemIdsOrPath?: ItemIdsOrPath, cancelKey?: string];
 /** Arguments of the `…_CUSTOM_TASK` actions, which change the data in the store without sending a request. */
 type CustomTaskArguments = [status: typeof ON_SUCCESS, updates: OneOrMoreStoreUpdates];
 
@@ -41,7 +41,7 @@ export function dispatch(action: StoreAction | BatchAction) {
 function createActionFunctions(key: EndpointKey): Readonly<Record<string, (...args: never[]) => void>> {
   return {
     [`${key}_CALL`]: (options?: AnyCallOptions) => startCall(key, options),
-    [`${key}_CANCEL`]: (...[, filterValues, cancelKey]: CancelArguments) => cancelCalls(key, filterValues, cancelKey),
+    [`${key}_CANCEL`]: (...[, itemIdsOrPath, cancelKey]: CancelArguments) => cancelCalls(key, itemIdsOrPath, cancelKey),
     [`${key}_CUSTOM_TASK`]: (...[, updates]: CustomTaskArguments) => applyStoreUpdates(key, updates),
   };
 }
@@ -60,8 +60,5 @@ const actionCreators = Object.entries(functionsByActionType).map(([type, run]) =
  * `…_CANCEL` cancels pending requests, and `…_CUSTOM_TASK` changes the data in the store without a request.
  */
 export const actions = functionsByActionType as unknown as ActionFunctions<void>;
-/**
- * Action creators: functions with the same names as in `actions`, which only return an action object. Pass that object to
- * `dispatch` to run the action.
- */
+/** Action creators: calling them changes nothing, but returns an action object to pass to `dispatch`. */
 export const constantActions = Object.fromEntries(actionCreators) as ActionFunctions<StoreAction>;

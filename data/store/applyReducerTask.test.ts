@@ -70,6 +70,6 @@ const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointS
   ],
 ];
 
-test.each(cases)("%s", (_name, slice, dataChange, responseData, merged) => {
-  expect(applyReducerTask(slice, dataChange, responseData)).toEqual(merged);
+test.each(cases)("%s", (_name, slice, changeToApply, responseData, merged) => {
+  expect(applyReducerTask(slice, changeToApply, responseData)).toEqual(merged);
 });

@@ -74,12 +74,12 @@ interface CallbackTask extends ReducerTaskOptions {
 export type ReducerTask =
   MergeFieldsTask | AddPageTask | UpdateItemsTask | UpdateFieldsTask | DeleteItemsTask | CallbackTask;
 
-/** Returns the slice with the change that `dataChange` describes. */
-type Reducer<Task> = (slice: EndpointSlice, dataChange: Task, responseData: unknown) => EndpointSlice;
+/** Applies a change to the data of a slice, and returns the changed slice. */
+type Reducer<Task> = (slice: EndpointSlice, changeToApply: Task, responseData: unknown) => EndpointSlice;
 
 const toList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
-const mergeFields: Reducer<MergeFieldsTask> = (slice, dataChange, responseData) => {
+const mergeFields: Reducer<MergeFieldsTask> = (slice, changeToApply, responseData) => {
   if (responseData === undefined) return slice;
   return {
     ...slice,
@@ -91,15 +91,16 @@ const addPage: Reducer<AddPageTask> = (slice, { limit, subKey = [], isAppendTop 
   const currentItems = toList(getIn(slice.data, subKey));
   const newItems = toList(getIn(responseData, subKey));
   // A response with items for the top of the list lacks other fields, e.g. `next_page`. Keep their old values.
-  const baseData =
+  const dataWithoutOldItems =
     isAppendTop && isPlainObject(slice.data) && isPlainObject(responseData)
       ? { ...slice.data, ...responseData }
       : responseData;
-  const data = updateIn(baseData, subKey, () =>
+  const data = updateIn(dataWithoutOldItems, subKey, () =>
     isAppendTop ? [...newItems, ...currentItems] : [...currentItems, ...newItems],
   );
-  const shouldUpdateInfiniteEnd = limit !== undefined && !isAppendTop;
-  return { ...slice, data, ...(shouldUpdateInfiniteEnd && { infiniteEnd: newItems.length < limit }) };
+  // A page that isn't full is the last one. The field `infiniteEnd` is true once the last page has loaded.
+  const canDetectLastPage = limit !== undefined && !isAppendTop;
+  return { ...slice, data, ...(canDetectLastPage && { infiniteEnd: newItems.length < limit }) };
 };
 
 /**
@@ -111,25 +112,23 @@ const findIdIndex = (ids: readonly Id[], item: unknown, key: string) => {
   return id === undefined ? -1 : ids.findIndex((candidate) => String(candidate) === String(id));
 };
 
-/**
- * Changes the items whose ID is in the list `dataChange.id`. `getNewFields` receives the index of the ID in this list.
- */
+/** Changes the items whose ID is in `changeToApply.id`. `getNewFields` receives the index of the ID in this list. */
 function changeItems(
   slice: EndpointSlice,
-  dataChange: ChangeItemsTask,
-  getNewFields: (idIndex: number) => object | undefined,
+  changeToApply: ChangeItemsTask,
+  getNewFields: (indexInIdList: number) => object | undefined,
 ) {
-  const change = (item: unknown) => {
-    const idIndex = findIdIndex(dataChange.id, item, dataChange.key);
-    return idIndex < 0 ? item : { ...(item as PlainObject), ...getNewFields(idIndex) };
+  const changeItem = (item: unknown) => {
+    const indexInIdList = findIdIndex(changeToApply.id, item, changeToApply.key);
+    return indexInIdList < 0 ? item : { ...(item as PlainObject), ...getNewFields(indexInIdList) };
   };
-  const { subKey = [] } = dataChange;
+  const { subKey = [] } = changeToApply;
   const currentData = getIn(slice.data, subKey);
   if (currentData === undefined) return slice;
   return {
     ...slice,
     data: updateIn(slice.data, subKey, () =>
-      Array.isArray(currentData) ? currentData.map(change) : change(currentData),
+      Array.isArray(currentData) ? currentData.map(changeItem) : changeItem(currentData),
     ),
   };
 }
@@ -149,24 +148,26 @@ const reducers: {
   [Name in NonNullable<ReducerTask["name"]>]: Reducer<Extract<ReducerTask, { name: Name }>>;
 } = {
   "Infinite-Handler": addPage,
-  "Update-Handler": (slice, dataChange) => changeItems(slice, dataChange, (idIndex) => dataChange.values[idIndex]),
-  "Update-Key-Handler": (slice, dataChange) => changeItems(slice, dataChange, () => dataChange.values),
+  // `id` is a list of item IDs, `values` contains the new fields of these items in the same order.
+  "Update-Handler": (slice, changeToApply) =>
+    changeItems(slice, changeToApply, (indexInIdList) => changeToApply.values[indexInIdList]),
+  "Update-Key-Handler": (slice, changeToApply) => changeItems(slice, changeToApply, () => changeToApply.values),
   "Delete-Handler": deleteItems,
-  "Callback-Handler": (slice, dataChange, responseData) => ({
+  "Callback-Handler": (slice, changeToApply, responseData) => ({
     ...slice,
-    ...dataChange.callback({ oldData: slice.data, newData: responseData }),
+    ...changeToApply.callback({ oldData: slice.data, newData: responseData }),
   }),
 };
 
-/** Changes the data of a slice as `dataChange` describes. By default, merges the response into the data. */
+/** Changes a slice as a reducer task describes. Without a reducer task, merges the response into the data. */
 export function applyReducerTask(
   slice: EndpointSlice,
-  dataChange: ReducerTask | undefined,
+  changeToApply: ReducerTask | undefined,
   responseData: unknown,
 ): EndpointSlice {
-  if (dataChange && !Object.keys(dataChange).length) return slice;
-  const newData = dataChange?.response ? dataChange.response.data : responseData;
-  if (!dataChange?.name) return mergeFields(slice, dataChange ?? {}, newData);
-  const reduce = reducers[dataChange.name] as Reducer<ReducerTask>;
-  return reduce(slice, dataChange, newData);
+  if (changeToApply && !Object.keys(changeToApply).length) return slice;
+  const newData = changeToApply?.response ? changeToApply.response.data : responseData;
+  if (!changeToApply?.name) return mergeFields(slice, changeToApply ?? {}, newData);
+  const reduce = reducers[changeToApply.name] as Reducer<ReducerTask>;
+  return reduce(slice, changeToApply, newData);
 }

@@ -1,14 +1,14 @@
 import type { EndpointKey } from "../endpoints";
 import type { ReducerTask } from "./applyReducerTask";
 import { applyStoreUpdates } from "./calls";
-import { toPathInData, getSliceAt, type FilterValue } from "./slice";
+import { toPathInData, getSliceAt, type ItemIdOrPath } from "./slice";
 import { getStoreState } from "./storeState";
 
 interface SliceChange {
   /** Endpoint whose slice changes. */
   key: EndpointKey;
   /** Filters by ID: only changes the data of the item with this ID, e.g. of one story. */
-  filter?: FilterValue;
+  filter?: ItemIdOrPath;
   /** Describes how the data changes. */
   task: ReducerTask;
 }

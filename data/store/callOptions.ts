@@ -4,7 +4,7 @@ import type { EndpointKey, ParamsOf, ResponseDataOf } from "../endpoints";
 import type { ReducerTask } from "./applyReducerTask";
 import type { Dashboard } from "./dashboard";
 import type { HttpResponse, Failure, Success } from "./outcome";
-import type { FilterValue } from "./slice";
+import type { ItemIdOrPath } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
@@ -13,7 +13,7 @@ export interface StoreUpdate {
   /** Describes how the data changes, e.g. that it loses an item. */
   task: ReducerTask;
   /** Filters by ID: only changes the data of the item with this ID, e.g. of one story. */
-  filter?: FilterValue;
+  filter?: ItemIdOrPath;
   /** Endpoints whose data changes. Defaults to the option of the same name of the call. */
   updateDataReducerKey?: EndpointKeys;
 }
@@ -43,10 +43,10 @@ interface CallCallbacks<ResponseData = unknown> {
    * Called before each repeated request while polling. `count` is the number of requests so far. May return a new
    * request body, or false to skip this request.
    */
-  pollingCallback?(sentRequests: { count: number }): NextPollingRequest | Promise<NextPollingRequest>;
+  pollingCallback?(requestCounter: { count: number }): PollingCallbackResult | Promise<PollingCallbackResult>;
 }
 /** `false` skips the next request. `payload` is its new body; without `payload`, the last body is sent again. */
-type NextPollingRequest = { payload?: unknown } | false | void | undefined | null;
+type PollingCallbackResult = { payload?: unknown } | false | void | undefined | null;
 
 interface RequestOptions {
   query?: Readonly<Record<string, unknown>>;
@@ -80,7 +80,7 @@ interface CallSettings<ResponseData = unknown> {
   /** Describes how the response changes the data in the store. By default, its fields are merged into the data. */
   task?: ReducerTask;
   /** ID of the requested item, e.g. of a story. The store then keeps a separate response for each ID. */
-  filter?: FilterValue;
+  filter?: ItemIdOrPath;
   /** Endpoints whose data the response updates. Defaults to the endpoint that is called. */
   updateDataReducerKey?: EndpointKeys;
   /** If true, the response isn't saved in the store. */

@@ -209,13 +209,13 @@ test("lets a callback replace the call's change to the store with `task`, or add
 
 test("polls despite failures and throwing callbacks, with new bodies, until it is cancelled", async () => {
   jest.spyOn(console, "error").mockImplementation(() => undefined);
-  let endDelay = () => undefined as void;
+  let resolveDelay = () => undefined as void;
   const pollingCallback = jest.fn(({ count: requestCount }: { count: number }) => ({
     payload: { requestCount },
   }));
   actions.GET_USER_SUMMARY_API_CALL({
     task: { name: "Callback-Handler", callback: ({ newData }) => ({ data: Object.keys(newData as object) }) },
-    request: { polling: true, delay: 5, delayFunction: () => new Promise<void>((resolve) => (endDelay = resolve)) },
+    request: { polling: true, delay: 5, delayFunction: () => new Promise<void>((resolve) => (resolveDelay = resolve)) },
     callback: {
       pollingCallback,
       successCallback: () => {
@@ -225,16 +225,16 @@ test("polls despite failures and throwing callbacks, with new bodies, until it i
   });
   await (await services.last()).respond({ data: { data: { read: 1 } } });
   expect(getSlice("GET_USER_SUMMARY_API")).toMatchObject({ data: ["read"], loader: false });
-  endDelay();
+  resolveDelay();
   await (await services.last()).respond({ status: 503 });
-  endDelay();
+  resolveDelay();
   await (await services.last()).respond({ data: { data: null } });
-  endDelay();
+  resolveDelay();
   await services.flushPromises();
   expect(getRequestBodies()).toEqual([undefined, { requestCount: 1 }, { requestCount: 2 }, { requestCount: 3 }]);
 
   actions.GET_USER_SUMMARY_API_CANCEL();
-  endDelay();
+  resolveDelay();
   await services.flushPromises();
   expect(services.received).toHaveLength(4);
 });
@@ -256,9 +256,9 @@ test("clears the data of the previous user after a login", async () => {
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ items: [1] });
   expect(store.getState().Dashboard.unpaidOrders).toHaveLength(1);
   actions.GET_BOOKMARK_LIST_API_CALL();
-  const lateRequest = await services.last();
+  const requestOfPreviousUser = await services.last();
   await logIn(2);
-  await lateRequest.respond({ data: { code: 900, data: { items: [1] } } });
+  await requestOfPreviousUser.respond({ data: { code: 900, data: { items: [1] } } });
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toBeUndefined();
   expect(store.getState().Dashboard).toMatchObject({
     GET_USER_PROFILE_API: { data: { member: { id: 2 } } },
@@ -293,7 +293,7 @@ export function doesNotCompile() {
   actions.GET_STORY_DETAIL_API_CALL({ request: {} });
   // @ts-expect-error the path parameter is called `storyId`
   actions.GET_STORY_DETAIL_API_CALL({ request: { params: { id: 1 } } });
-  const optionsWithoutIdList = { task: { name: "Update-Handler", key: "id", values: [] } } as const;
-  // @ts-expect-error the task lacks `id`, the list of items to update
-  return optionsWithoutIdList satisfies ApiCallOptions<"GET_KESTO_CONFIG_API">;
+  const optionsWithoutItemIds = { task: { name: "Update-Handler", key: "id", values: [] } } as const;
+  // @ts-expect-error the task lacks `id`, the IDs of the items to update
+  return optionsWithoutItemIds satisfies ApiCallOptions<"GET_KESTO_CONFIG_API">;
 }

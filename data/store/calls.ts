@@ -5,7 +5,7 @@ import type { StoreUpdate, AnyCallOptions, OneOrMoreStoreUpdates } from "./callO
 import { emptyCart } from "./dashboard";
 import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
 import { sendRequest } from "./sendRequest";
-import { toPathInData, getSliceAt, type EndpointSlice, type FilterValue } from "./slice";
+import { toPathInData, getSliceAt, type EndpointSlice, type ItemIdOrPath } from "./slice";
 import { changeStoreState, changeEndpointSlice, clearSlices, getStoreState } from "./storeState";
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
@@ -92,7 +92,7 @@ function applyUpdates(call: Call, updates: OneOrMoreStoreUpdates | void | null, 
 }
 
 function handleSuccess(call: Call, success: Success) {
-  const { callback = {}, dontUpdateReducer, task: dataChange } = call.options;
+  const { callback = {}, dontUpdateReducer, task: changeToApply } = call.options;
   const { data } = success.data;
   const sliceLocations = getSlicesToUpdate(call);
   const rollBack = snapshotData(sliceLocations);
@@ -100,7 +100,7 @@ function handleSuccess(call: Call, success: Success) {
     const metadata = { lastUpdated: Date.now(), initialState: false };
     for (const sliceLocation of sliceLocations)
       runCallback(() =>
-        changeSlice(sliceLocation, (slice) => ({ ...applyReducerTask(slice, dataChange, data), ...metadata })),
+        changeSlice(sliceLocation, (slice) => ({ ...applyReducerTask(slice, changeToApply, data), ...metadata })),
       );
   }
 
@@ -174,13 +174,13 @@ async function runCall(call: Call) {
     handleOutcome(call, outcome);
     if (requestCount >= maxRequestCount) return;
 
-    let nextRequest;
+    let pollingCallbackResult;
     do {
       await waitForDelay();
       if (isCancelled(call)) return;
-      nextRequest = await runAsyncCallback(() => callback?.pollingCallback?.({ count: requestCount }));
-    } while (nextRequest === false);
-    payload = nextRequest?.payload ?? payload;
+      pollingCallbackResult = await runAsyncCallback(() => callback?.pollingCallback?.({ count: requestCount }));
+    } while (pollingCallbackResult === false);
+    payload = pollingCallbackResult?.payload ?? payload;
   }
 }
 
@@ -213,21 +213,20 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   void runCall(call);
 }
 
-/**
- * Values of the option `filter`, which select the calls to cancel. For example, `["7", "8"]` selects the calls about
- * the stories 7 and 8. If the option is an array itself, this array can be passed as it is.
- */
-export type FilterValues = readonly FilterValue[];
+/** IDs of several items, e.g. of stories, or the path to a single item. */
+export type ItemIdsOrPath = readonly ItemIdOrPath[];
 
 /**
- * Cancels the pending calls of an endpoint. With `filterValues` or `cancelKey`, only cancels the calls that were
- * started with the same value in the option `filter` or `cancelKey`.
+ * Cancels the pending calls of an endpoint. With `cancelKey`, only cancels the calls with the same `cancelKey`. With
+ * `itemIdsOrPath`, only cancels the calls for these items, i.e. with one of the IDs or the path as `filter`.
  */
-export function cancelCalls(key: EndpointKey, filterValues?: FilterValues, cancelKey?: string) {
+export function cancelCalls(key: EndpointKey, itemIdsOrPath?: ItemIdsOrPath, cancelKey?: string) {
   const isMatching = ({ pathInData, options }: Call) => {
     const matchesFilter =
-      !filterValues ||
-      [filterValues.flat(), ...filterValues].some((filterValue) => isSamePath(toPathInData(filterValue), pathInData));
+      !itemIdsOrPath ||
+      [itemIdsOrPath.flat(), ...itemIdsOrPath].some((itemIdOrPath) =>
+        isSamePath(toPathInData(itemIdOrPath), pathInData),
+      );
     return matchesFilter && (cancelKey === undefined || options.request?.cancelKey === cancelKey);
   };
   for (const call of activeCalls) if (call.key === key && isMatching(call)) cancelCall(call);

@@ -13,7 +13,7 @@ import { getStoreState, flushStoreUpdates } from "./storeState";
 /** Options for the copy of a long list. The copy only contains the first rows. */
 export interface ListCopyOptions {
   maxRows: number;
-  /** Page size of the list. The app then knows which page to fetch after the copied rows. */
+  /** Pagination settings of the list. They determine which page the app fetches after the copied rows. */
   pagination: PaginationSettings;
   /** Shortens a row that exceeds the size limit. The row isn't removed, because that would leave a gap in the list. */
   shorten: (row: unknown) => unknown;
@@ -34,18 +34,19 @@ const canUseCopy = (storageKey: StoredKey) =>
 const lastSavedObjects = new Map<StoredKey, readonly unknown[]>();
 userLeftEvent.subscribe(() => lastSavedObjects.clear());
 
-const getObjectsToCompare = (data: unknown, listCopyOptions?: ListCopyOptions) =>
-  listCopyOptions ? getRows(data).slice(0, listCopyOptions.maxRows) : [data];
+/** Returns the copied rows of a list. If the data isn't a list, returns the data itself as the only object. */
+const getObjectsToCompare = (data: unknown, optionsForList?: ListCopyOptions) =>
+  optionsForList ? getRows(data).slice(0, optionsForList.maxRows) : [data];
 
 /**
  * Returns true if the last copy contains the same objects. Copies only contain the first rows of a list, so the copy
  * isn't saved again when more pages are loaded.
  */
 function isUnchanged(storageKey: StoredKey, objectsToCompare: readonly unknown[]) {
-  const lastObjects = lastSavedObjects.get(storageKey);
+  const objectsInLastCopy = lastSavedObjects.get(storageKey);
   return (
-    lastObjects?.length === objectsToCompare.length &&
-    objectsToCompare.every((object, index) => object === lastObjects[index])
+    objectsInLastCopy?.length === objectsToCompare.length &&
+    objectsToCompare.every((object, index) => object === objectsInLastCopy[index])
   );
 }
 
@@ -67,14 +68,14 @@ function limitRows(data: unknown, { maxRows, pagination, shorten }: ListCopyOpti
 export async function saveOfflineCopy(
   endpointKey: EndpointKey,
   storageKey: StoredKey,
-  listCopyOptions?: ListCopyOptions,
+  optionsForList?: ListCopyOptions,
 ) {
   const slice = getStoreState()[endpointKey];
   if (!slice?.data || !canUseCopy(storageKey)) return;
-  const objectsToCompare = getObjectsToCompare(slice.data, listCopyOptions);
+  const objectsToCompare = getObjectsToCompare(slice.data, optionsForList);
   if (isUnchanged(storageKey, objectsToCompare)) return;
   lastSavedObjects.set(storageKey, objectsToCompare);
-  const data = listCopyOptions ? limitRows(slice.data, listCopyOptions) : slice.data;
+  const data = optionsForList ? limitRows(slice.data, optionsForList) : slice.data;
   await deviceStorage.setItem(storageKey, JSON.stringify({ ...slice, loader: false, data })).catch(reportProblem);
 }
 
@@ -82,7 +83,7 @@ export async function saveOfflineCopy(
 export async function loadOfflineCopy(
   endpointKey: EndpointKey,
   storageKey: StoredKey,
-  listCopyOptions?: ListCopyOptions,
+  optionsForList?: ListCopyOptions,
 ) {
   if (getStoreState()[endpointKey]?.data || !canUseCopy(storageKey)) return;
   const copy = await deviceStorage.getItem(storageKey).catch(() => null);
@@ -90,7 +91,7 @@ export async function loadOfflineCopy(
   try {
     const { data }: EndpointSlice = withoutNulls(JSON.parse(copy));
     if (!data) return;
-    lastSavedObjects.set(storageKey, getObjectsToCompare(data, listCopyOptions));
+    lastSavedObjects.set(storageKey, getObjectsToCompare(data, optionsForList));
     applyStoreUpdates(endpointKey, { task: { name: "Callback-Handler", callback: () => ({ data }) } });
     flushStoreUpdates();
   } catch {

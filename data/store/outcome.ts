@@ -79,8 +79,8 @@ export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcom
 /** Converts an error that a request has thrown to a `failure`. */
 export function errorToOutcome(endpoint: ApiEndpoint, error: unknown): Outcome {
   const response = getField(error, "response");
-  const isTransportError = isAxiosError(error); // axios messages aren't meant for users
-  const errorText = (!isTransportError && toNonEmptyText(getField(error, "message"))) || "";
+  const isErrorFromAxios = isAxiosError(error); // axios messages aren't meant for users
+  const errorText = (!isErrorFromAxios && toNonEmptyText(getField(error, "message"))) || "";
   if (isPlainObject(response)) {
     const failure = toFailure(endpoint, { status: 0, ...response });
     return { failure: { ...failure, message: failure.message || errorText } };
@@ -89,7 +89,7 @@ export function errorToOutcome(endpoint: ApiEndpoint, error: unknown): Outcome {
     failure: {
       message: errorText,
       errorData: {},
-      isNetworkError: isTransportError || getField(error, "isHttpError") === true,
+      isNetworkError: isErrorFromAxios || getField(error, "isHttpError") === true,
     },
   };
 }

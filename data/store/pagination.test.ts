@@ -14,11 +14,11 @@ test.each([
   ["a", { next_page: null }, "na", 2, "na", 2],
 ])(
   "replaces the first page of %s (%j) with %s, and keeps the rows below",
-  (currentIds, currentPaginationFields, firstPage, next_page, expectedIds, expectedNextPage) => {
+  (currentIds, currentPaginationFields, newFirstPageIds, next_page, expectedIds, expectedNextPage) => {
     const slice = applyReducerTask(
       { data: createList(currentIds, currentPaginationFields) },
       createRefreshListTask({ size: 2 }),
-      createList(firstPage, { next_page }),
+      createList(newFirstPageIds, { next_page }),
     );
     expect(slice.data).toEqual(createList(expectedIds, { next_page: expectedNextPage }));
   },
@@ -33,8 +33,8 @@ test.each([
   [createList("ab", { next_page: "7" }), false, { offset: 2, page: 7 }],
   [createList("ab", { next_page: 0 }), false, null],
   [undefined, false, null],
-])("finds the page after %j (isLastPageLoaded: %s): %j", (data, isLastPageLoaded, nextPage) => {
-  expect(getNextPage(data, { size: 2 }, isLastPageLoaded)).toEqual(nextPage);
+])("finds the page after %j (hasLoadedAllPages: %s): %j", (data, hasLoadedAllPages, nextPage) => {
+  expect(getNextPage(data, { size: 2 }, hasLoadedAllPages)).toEqual(nextPage);
 });
 
 test.each([
@@ -63,8 +63,8 @@ test.each([
   ["", 0, "", "", undefined],
 ])(
   "refreshes %s (now %i rows) with the first page %s, without missing rows in between",
-  (currentIds, count, firstPage, expectedIds, expectedNextPage) => {
-    const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
+  (currentIds, count, newFirstPageIds, expectedIds, expectedNextPage) => {
+    const response = createList(newFirstPageIds, { count, next_page: count > 2 ? 2 : undefined });
     const slice = applyReducerTask(
       { data: createList(currentIds) },
       createRefreshListTask({ size: 2, shouldPreventMissingRows: true }),

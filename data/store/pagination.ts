@@ -9,15 +9,14 @@ export interface PaginationSettings {
   /** Field that identifies a row. Defaults to "id". */
   idField?: string;
   /**
-   * Set this for lists in which users would notice missing rows, e.g. bookmarks. A refresh only fetches the first page.
-   * If rows could be missing between this page and the later pages, the later pages are removed, and fetched again when
-   * the user scrolls down. Responses must contain the total number of rows as `count`.
+   * Only for endpoints that return the total number of rows as `count`.
+   * Lets a refresh remove the later pages if rows could be missing between them and the new first page.
    */
   shouldPreventMissingRows?: true;
 }
 
-export const getRows = (listData: unknown): readonly unknown[] => {
-  const items = getField(listData, "items");
+export const getRows = (responseData: unknown): readonly unknown[] => {
+  const items = getField(responseData, "items");
   return Array.isArray(items) ? items : [];
 };
 
@@ -36,10 +35,10 @@ function mergeRows(currentRows: readonly unknown[], addedRows: readonly unknown[
 const toPlainObject = (data: unknown): PlainObject => (isPlainObject(data) ? data : {});
 
 /** Returns the total number of rows, if the response contains it. */
-function getTotal(listData: unknown, { shouldPreventMissingRows }: PaginationSettings) {
+function getTotal(responseData: unknown, { shouldPreventMissingRows }: PaginationSettings) {
   const total = shouldPreventMissingRows
-    ? getField(listData, "count")
-    : (getField(listData, "total") ?? getField(listData, "total-count"));
+    ? getField(responseData, "count")
+    : (getField(responseData, "total") ?? getField(responseData, "total-count"));
   return typeof total === "number" ? total : undefined;
 }
 
@@ -71,21 +70,22 @@ export const createAppendPageTask = (pagination: PaginationSettings): ReducerTas
  * rows that are already in the list; `mergeRows` removes the duplicates.
  */
 export const withRows = (
-  listData: unknown,
+  responseData: unknown,
   items: readonly unknown[],
   { size }: PaginationSettings,
   hasMore: boolean,
 ) => ({
-  ...toPlainObject(listData),
+  ...toPlainObject(responseData),
   items,
   next_page: hasMore ? Math.floor(items.length / size) + 1 : undefined,
 });
 
 /**
- * Creates a task that tells the store to replace the first page of a list. Keeps the rows of later pages only if they
- * directly follow the new first page. Otherwise, rows could be missing in between.
+ * Creates a task that tells the store to replace the first page of a list. New rows on this page move other rows to the
+ * second page, which a refresh doesn't fetch, so these rows could be missing. The later pages are therefore removed,
+ * unless they directly follow the new first page. The app fetches them again when the user scrolls down.
  */
-const createGaplessRefreshTask = (pagination: PaginationSettings): ReducerTask => ({
+const createRefreshWithoutMissingRowsTask = (pagination: PaginationSettings): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const { idField = "id" } = pagination;
@@ -127,16 +127,18 @@ const createReplaceFirstPageTask = (pagination: PaginationSettings): ReducerTask
 
 /** Creates a task that tells the store how to refresh a list if only the first page has been fetched again. */
 export const createRefreshListTask = (pagination: PaginationSettings) =>
-  pagination.shouldPreventMissingRows ? createGaplessRefreshTask(pagination) : createReplaceFirstPageTask(pagination);
+  pagination.shouldPreventMissingRows
+    ? createRefreshWithoutMissingRowsTask(pagination)
+    : createReplaceFirstPageTask(pagination);
 
 /**
  * Returns where the next page starts, or null after the last page. Uses `next_page` if the response contains it,
- * otherwise the number of loaded rows. `isLastPageLoaded` is true if an earlier response was the last page.
+ * otherwise the number of loaded rows. `hasLoadedAllPages` is true if an earlier response was the final page.
  */
 export function getNextPage(
   loadedData: unknown,
   pagination: PaginationSettings,
-  isLastPageLoaded = false,
+  hasLoadedAllPages = false,
 ): { offset: number; page: number } | null {
   const offset = getRows(loadedData).length;
   if (!offset) return null;
@@ -144,6 +146,6 @@ export function getNextPage(
     const page = Number(loadedData.next_page);
     return page ? { offset, page } : null;
   }
-  const hasMore = !isLastPageLoaded && offset < (getTotal(loadedData, pagination) ?? Infinity);
+  const hasMore = !hasLoadedAllPages && offset < (getTotal(loadedData, pagination) ?? Infinity);
   return hasMore ? { offset, page: Math.floor(offset / pagination.size) + 1 } : null;
 }

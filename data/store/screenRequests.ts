@@ -1,7 +1,7 @@
 import { createContext, useContext } from "react";
 
 import type { EndpointKey } from "../endpoints";
-import { toPathInData, type FilterValue } from "./slice";
+import { toPathInData, type ItemId } from "./slice";
 import { changeEndpointSlice } from "./storeState";
 
 /**
@@ -13,14 +13,11 @@ export type ScreenRequests = Map<string, { key: EndpointKey; pathInData: readonl
 /** Lets the components of a screen add their requests to the screen's `ScreenRequests`. Null in overlays. */
 export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
 
-/**
- * Adds a request to the `ScreenRequests` of the current screen. If the screen throws while rendering, its error
- * boundary can then clear the requested data and retry. Runs during render, because effects don't run if rendering
- * throws.
- */
-export function useAddToScreenRequests(key: EndpointKey, filterValue: FilterValue | undefined, isRequested: boolean) {
+/** Remembers which data the current screen has requested. If the screen throws, its error boundary clears this data. */
+export function useAddToScreenRequests(key: EndpointKey, itemId: ItemId | undefined, isRequested: boolean) {
   const requests = useContext(ScreenRequestsContext);
-  const pathInData = toPathInData(filterValue);
+  const pathInData = toPathInData(itemId);
+  // Not in an effect, because effects don't run if rendering throws.
   if (isRequested) requests?.set([key, ...pathInData].join("/"), { key, pathInData });
 }
 

@@ -29,23 +29,20 @@ export interface EndpointSlice<Data = unknown> {
   httpErrorStatus?: number;
 }
 
-/** Slice for one value of `filter`, e.g. for one story. It is stored in the data of the endpoint's slice. */
+/** Slice of a single item, e.g. of a story. The `data` of the endpoint's slice contains it under the item's ID. */
 interface NestedSlice extends EndpointSlice {
-  /** Contains the value of `loader` again, as `status`: true while a request is pending. */
+  /** The store's format contains the value of `loader` a second time, as `loading.status`. */
   loading: { status: boolean };
 }
 
 /** ID of an item, e.g. of a story. */
 export type ItemId = string | number;
-/**
- * Value of the option `filter`: the ID of an item that has a nested slice in the endpoint's data. An array is the path
- * to a slice on a deeper level.
- */
-export type FilterValue = ItemId | readonly ItemId[];
+/** Value of the option `filter`: the ID of an item in the endpoint's data, or a path of several IDs. */
+export type ItemIdOrPath = ItemId | readonly ItemId[];
 
-/** Returns the path of a nested slice in the endpoint's data. Without a filter, returns an empty path. */
-export const toPathInData = (filterValue: FilterValue | undefined): readonly string[] =>
-  filterValue === undefined ? [] : [filterValue].flat().map(String);
+/** Returns the path of an item's slice in the endpoint's data. Without an ID, returns an empty path. */
+export const toPathInData = (itemIdOrPath: ItemIdOrPath | undefined): readonly string[] =>
+  itemIdOrPath === undefined ? [] : [itemIdOrPath].flat().map(String);
 
 /** Returns the nested slice at this path in the endpoint's data. If the path is empty, returns the endpoint's slice. */
 export function getSliceAt(endpointSlice: EndpointSlice | undefined, pathInData: readonly string[]): EndpointSlice {

@@ -26,6 +26,7 @@ export function changeStoreState(change: (storeState: Dashboard) => Dashboard) {
   notifyDebounced();
 }
 
+/** Changes the slice of an endpoint, or the nested slice at this path in the endpoint's data. */
 export function changeEndpointSlice(
   key: EndpointKey,
   pathInData: readonly string[],
@@ -38,8 +39,8 @@ export function changeEndpointSlice(
 export function resetStoreState(keptKeys: readonly EndpointKey[]) {
   changeStoreState((storeState) => {
     const { selectedFont, fontDetail } = storeState;
-    const slices = keptKeys.map((key) => [key, storeState[key]] as const).filter(([, slice]) => slice);
-    return { ...initialStoreState, selectedFont, fontDetail, ...Object.fromEntries(slices) };
+    const sliceEntries = keptKeys.map((key) => [key, storeState[key]] as const).filter(([, slice]) => slice);
+    return { ...initialStoreState, selectedFont, fontDetail, ...Object.fromEntries(sliceEntries) };
   });
 }
 

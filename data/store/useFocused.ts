@@ -5,8 +5,11 @@ import { useContext, useSyncExternalStore } from "react";
 export function useFocused() {
   const navigation = useContext(NavigationContext);
   const subscribe = (listener: () => void) => {
-    const unsubscribes = [navigation?.addListener("focus", listener), navigation?.addListener("blur", listener)];
-    return () => unsubscribes.forEach((unsubscribe) => unsubscribe?.());
+    const unsubscribeFunctions = [
+      navigation?.addListener("focus", listener),
+      navigation?.addListener("blur", listener),
+    ];
+    return () => unsubscribeFunctions.forEach((unsubscribe) => unsubscribe?.());
   };
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }

@@ -27,8 +27,8 @@ test("re-renders a component only when its fields have changed, and once per bur
 
   await act(async () => {
     for (const headline of ["One", "Two"]) {
-      const task = { response: { data: [{ headline }] } };
-      actions.GET_RELATED_STORIES_API_CUSTOM_TASK(ON_SUCCESS, { task });
+      const storeUpdate = { task: { response: { data: [{ headline }] } } };
+      actions.GET_RELATED_STORIES_API_CUSTOM_TASK(ON_SUCCESS, storeUpdate);
     }
     await jest.advanceTimersByTimeAsync(99);
   });

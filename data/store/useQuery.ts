@@ -2,7 +2,7 @@ import { useState, useSyncExternalStore } from "react";
 
 import type { EndpointKey, ResponseDataOf } from "../endpoints";
 import type { Dashboard, DASHBOARD_REDUCER } from "./dashboard";
-import { toPathInData, getSliceAt, type EndpointSlice, type FilterValue } from "./slice";
+import { toPathInData, getSliceAt, type EndpointSlice, type ItemIdOrPath } from "./slice";
 import { getStoreState, subscribe } from "./storeState";
 
 type ReducerName = typeof DASHBOARD_REDUCER;
@@ -12,7 +12,7 @@ type SliceField = keyof EndpointSlice;
 interface SliceQuery<Key, Field, Default> {
   key: Key;
   /** Filters by ID: only returns the data of the item with this ID, e.g. of one story. */
-  filter?: FilterValue;
+  filter?: ItemIdOrPath;
   /** Names of the fields that the component requires, e.g. "loader". If omitted, all fields are returned. */
   requiredKey?: readonly Field[];
   /** Returned while the slice has no data. */
@@ -73,10 +73,10 @@ function selectFields(
 ) {
   if (query) return { value: pick(storeState, [query.slice(1)])[query.slice(1)] };
   if (!key) return pick(storeState, requiredKey ?? []);
-  const slice = getSliceAt(storeState[key], toPathInData(filter));
-  const isInitial = slice.initialState !== false;
-  const isLoading = slice.loader || (isInitial && initialLoaderState);
-  return pick({ ...slice, initialState: isInitial, loader: isLoading }, requiredKey ?? sliceFields);
+  const selectedSlice = getSliceAt(storeState[key], toPathInData(filter));
+  const hasCompletedRequest = selectedSlice.initialState === false;
+  const isLoading = selectedSlice.loader || (!hasCompletedRequest && initialLoaderState);
+  return pick({ ...selectedSlice, initialState: !hasCompletedRequest, loader: isLoading }, requiredKey ?? sliceFields);
 }
 
 /**

@@ -14,7 +14,7 @@ interface ParsedDescription {
   videoId?: string;
 }
 
-function parseDescription(description: string | null | undefined): ParsedDescription {
+function parseDescriptionJson(description: string | null | undefined): ParsedDescription {
   if (!description) return { parsedInfo: {}, imageUrl: DEFAULT_S3_URL };
   try {
     const parsedInfo: CampaignInfo = withoutNulls(JSON.parse(description)) ?? {};
@@ -27,7 +27,7 @@ function parseDescription(description: string | null | undefined): ParsedDescrip
 /** Parses the campaign's description, which contains JSON, and adds the parsed fields to the campaign. */
 export const campaignParser = <Campaign extends WithDescription>(campaign?: Campaign | null) => ({
   ...(campaign as Campaign),
-  ...parseDescription(campaign?.description),
+  ...parseDescriptionJson(campaign?.description),
 });
 
 /** Returns the URL of the campaign's image. Here, `description` is an object: its JSON has already been parsed. */

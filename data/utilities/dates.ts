@@ -27,10 +27,10 @@ const formatTimeAgo = (date: Dayjs, now: Dayjs) => (date.isAfter(now) ? now : da
 export function formatDate(date: MaybeDate, shouldShowYear = false, now: TimeStamp = Date.now()) {
   const parsedDate = parseDate(date);
   if (!parsedDate) return null;
-  const today = dayjs(now);
-  if (isSameDay(parsedDate, today)) return formatTimeAgo(parsedDate, today);
-  if (isSameDay(parsedDate, today.subtract(1, "day"))) return "Yesterday";
-  return parsedDate.format(!shouldShowYear && parsedDate.year() === today.year() ? "MMM DD" : FULL_DATE_FORMAT);
+  const currentTime = dayjs(now);
+  if (isSameDay(parsedDate, currentTime)) return formatTimeAgo(parsedDate, currentTime);
+  if (isSameDay(parsedDate, currentTime.subtract(1, "day"))) return "Yesterday";
+  return parsedDate.format(!shouldShowYear && parsedDate.year() === currentTime.year() ? "MMM DD" : FULL_DATE_FORMAT);
 }
 
 interface DateOptions {

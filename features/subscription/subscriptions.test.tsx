@@ -77,7 +77,7 @@ test("refreshes without a loader, and only reports changes", async () => {
   await (await services.last()).respond({ data: { code: 900, data: { user_id: 1 } } });
   const httpMethods = [];
   for (const list of [[expiredSubscription], [expiredSubscription, activeSubscription]]) {
-    const request = await sendSubscriptionsRequest({ isSilent: true });
+    const request = await sendSubscriptionsRequest({ shouldHideLoader: true });
     expect(getStoreState().GET_USER_SUBSCRIPTIONS_API?.loader).toBe(false);
     await act(() => request.respond(createResponse(list)));
     const lastRequest = await services.last();
