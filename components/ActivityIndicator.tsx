@@ -44,7 +44,7 @@ export function ActivityIndicator({ color, size: phoneSize = 18, containerStyle 
         values={[0, 360]}
         duration={1100}
         isLinear
-        isPaused={isMotionOff}
+        isStopped={isMotionOff}
         style={[styles.ring, { width: size, height: size }]}
       >
         {Array.from({ length: SEGMENT_COUNT }, (_, index) => {

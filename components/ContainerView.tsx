@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { platformName } from "../platform/device/platformName";
-import { SystemBars } from "../platform/screen/SystemBars";
+import { SystemUiColors } from "../platform/screen/SystemUiColors";
 import { isDarkTheme, useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { CustomStatusBar } from "./CustomStatusBar";
@@ -60,7 +60,7 @@ export function ContainerView({ children, noStatus = false, barColor, bottomColo
         pointerEvents="none"
         style={[styles.top, { height: Math.min(hp(5), insets.top), backgroundColor: barColor }]}
       >
-        <SystemBars isDark={isDarkTheme(statusBarTheme)} accentColor={colors.ACCENT.accent11} />
+        <SystemUiColors isDark={isDarkTheme(statusBarTheme)} accentColor={colors.ACCENT.accent11} />
       </View>
       {bottomBackground}
     </SafeAreaView>

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { SystemBars } from "../platform/screen/SystemBars";
+import { SystemUiColors } from "../platform/screen/SystemUiColors";
 import { isDarkTheme, useTheme } from "../theme/useTheme";
 
 interface CustomStatusBarProps {
@@ -15,7 +15,7 @@ export function CustomStatusBar({ backgroundColor, theme }: CustomStatusBarProps
   const { top } = useSafeAreaInsets();
   return (
     <View style={{ height: top, backgroundColor: backgroundColor ?? colors.white }}>
-      <SystemBars isDark={isDarkTheme(theme ?? currentTheme)} accentColor={colors.ACCENT.accent11} />
+      <SystemUiColors isDark={isDarkTheme(theme ?? currentTheme)} accentColor={colors.ACCENT.accent11} />
     </View>
   );
 }

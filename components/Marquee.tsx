@@ -40,7 +40,7 @@ export function Marquee({ children, style }: { children: string; style?: TextSty
         property="translateX"
         values={[0, 0, -hiddenWidth, -hiddenWidth, 0]}
         duration={2 * SCROLL_DURATION_MS}
-        isPaused={!isMoving}
+        isStopped={!isMoving}
       >
         {text}
       </LoopingAnimation>

@@ -16,27 +16,31 @@ interface Fixtures {
   otherPhone: BrowserContext;
 }
 
+/**
+ * Each fixture passes its value to `runTest`, which runs the test. Playwright's documentation names this callback
+ * `use`, but ESLint takes that name for a React hook.
+ */
 export const test = base.extend<Fixtures>({
   ...phone,
   appOptions: [{}, { option: true }],
   scenario: ["Guest", { option: true }],
 
   // eslint-disable-next-line no-empty-pattern -- Playwright requires an object pattern
-  sandbox: async ({}, provide) => {
+  sandbox: async ({}, runTest) => {
     const sandbox = await startSandbox({ port: 0, appLocation: process.env.APP_BUILD ?? "" });
-    await provide(sandbox);
+    await runTest(sandbox);
     await sandbox.close();
   },
 
-  app: async ({ context, sandbox, appOptions, scenario }, provide) => {
+  app: async ({ context, sandbox, appOptions, scenario }, runTest) => {
     const initialState = sandbox.enter(scenario);
     const storage = { ...initialState.storage, ...appOptions.storage };
-    await provide(await openApp(context, sandbox, { ...initialState, ...appOptions, storage }));
+    await runTest(await openApp(context, sandbox, { ...initialState, ...appOptions, storage }));
   },
 
-  otherPhone: async ({ browser }, provide) => {
+  otherPhone: async ({ browser }, runTest) => {
     const context = await browser.newContext(phone);
-    await provide(context);
+    await runTest(context);
     await context.close();
   },
 });

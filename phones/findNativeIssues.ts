@@ -85,8 +85,8 @@ const getOwnerName = (node: RenderedNode) =>
 export const findNativeIssues = ({ UNSAFE_root }: ReturnType<typeof render>): string[] =>
   Object.entries(issueChecks).flatMap(([issue, check]) =>
     UNSAFE_root.findAll(check).map((node: RenderedNode) => {
-      const detail = check(node);
+      const checkResult = check(node);
       const location = `${getComponentName(node)} "${getLabel(node)}" in ${getOwnerName(node)}`;
-      return `${location} ${issue}${detail === true ? "" : ` (${detail})`}`;
+      return `${location} ${issue}${checkResult === true ? "" : ` (${checkResult})`}`;
     }),
   );

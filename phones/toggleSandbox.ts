@@ -28,7 +28,9 @@ const routeParams: Partial<RouteParams> = {
 export interface TestData {
   /** The app's `EXPO_PUBLIC_…` variables, with the URLs of the sandbox's services. */
   appEnvVariables: Readonly<Record<string, string>>;
+  /** Initial content of the app's storage, with a logged-in subscriber. */
   storage: Readonly<Record<string, string>>;
+  /** One story for each template. */
   storyIds: readonly string[];
   routeParams: Partial<RouteParams>;
 }

@@ -81,9 +81,10 @@ interface SandboxControlOptions {
    * Called when there is a new push notification. The app then fetches it from the sandbox, which replaces the real
    * push service.
    */
-  onMessage: () => void;
+  onPushNotification: () => void;
 }
 
+/** Creates the operations with which tests and the control panel inspect or change the sandbox. */
 export function createSandboxControl({
   networkSimulation,
   requestLog,
@@ -91,7 +92,7 @@ export function createSandboxControl({
   getState,
   resetState,
   onChange,
-  onMessage,
+  onPushNotification,
 }: SandboxControlOptions): SandboxControl {
   const isShownInPanel = ({ service }: LoggedRequest) =>
     !services.find(({ name }) => name === service)?.isHiddenInPanel;
@@ -119,7 +120,7 @@ export function createSandboxControl({
       const { users, messages } = getState();
       for (const token of users.userIdsByDeviceToken.keys())
         messages.pending.set(token, [...(messages.pending.get(token) ?? []), message]);
-      onMessage();
+      onPushNotification();
       return users.userIdsByDeviceToken.size;
     },
     allowPushNotifications(isAllowed) {

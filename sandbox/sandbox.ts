@@ -69,7 +69,7 @@ export async function startSandbox({
    * Tells all open browser tabs whether the simulated network is offline. The control panel refreshes at each of these
    * messages, so this function is also called after other changes that the panel shows, such as a new request.
    */
-  const updateOpenPages = () => {
+  const notifyOpenPages = () => {
     const { offline } = networkSimulation.state;
     pageNotifier.send(offline ? "offline" : "online");
     // Going offline also interrupts pending requests.
@@ -84,7 +84,7 @@ export async function startSandbox({
     const loggedRequest = { id: ++lastRequestId, ...request };
     requestLog.push(loggedRequest);
     if (requestLog.length > MAX_RECORDED_REQUESTS) requestLog.shift();
-    updateOpenPages();
+    notifyOpenPages();
     return loggedRequest;
   };
 
@@ -95,7 +95,7 @@ export async function startSandbox({
       findRoute,
       networkSimulation,
       logRequest,
-      onResponse: updateOpenPages,
+      onResponse: notifyOpenPages,
     });
     servers.push(await listen(listener, port && port + 1 + i, listenAddress));
   }
@@ -108,8 +108,8 @@ export async function startSandbox({
     networkSimulation,
     requestLog,
     settings,
-    onChange: updateOpenPages,
-    onMessage: () => pageNotifier.send("message"),
+    onChange: notifyOpenPages,
+    onPushNotification: () => pageNotifier.send("message"),
     getState: () => state,
     resetState() {
       state = createSandboxState(settings);

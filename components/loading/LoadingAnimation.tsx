@@ -22,7 +22,7 @@ export function LoadingAnimation({ size }: { size: number }) {
           property="translateY"
           values={path.map((offset) => offset * dotSize)}
           duration={1800}
-          isPaused={isMotionOff}
+          isStopped={isMotionOff}
           style={[styles.dot, { marginLeft: index ? -dotSize * 0.14 : 0 }]}
         >
           <View style={{ width: dotSize, height: dotSize, borderRadius: dotSize, backgroundColor: colour }} />

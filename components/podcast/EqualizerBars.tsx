@@ -24,7 +24,7 @@ export function EqualizerBars({ size, color }: { size: number; color?: string })
           property="scaleY"
           values={heightsOverTime}
           duration={1400 + 200 * index}
-          isPaused={isMotionOff}
+          isStopped={isMotionOff}
         >
           <View
             style={{

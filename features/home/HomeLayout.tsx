@@ -12,7 +12,7 @@ import { useOnline } from "../../data/state/useOnline";
 import { lookUp } from "../../data/utilities/lookUp";
 import { getCollectionList } from "../../data/utilities/stories";
 import { getListWindowSize } from "../../platform/screen/getListWindowSize";
-import { keepScrollPositionProps } from "../../platform/screen/keepScrollPositionProps";
+import { stableScrollPositionProps } from "../../platform/screen/stableScrollPositionProps";
 import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Promotions } from "./Promotions";
@@ -68,7 +68,7 @@ export function HomeLayout({
         ListHeaderComponent={Promotions}
         ListEmptyComponent={<WithHomeScreenStates loading={shouldShowLoading} onRefresh={onRefresh} />}
         refreshControl={refreshControl}
-        {...keepScrollPositionProps}
+        {...stableScrollPositionProps}
         // Start with one row, which fills the screen, and add the others in small batches. This keeps scrolling smooth
         // while they render.
         initialNumToRender={1}

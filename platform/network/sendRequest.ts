@@ -2,19 +2,20 @@ import { getAdapter, type AxiosResponse, type InternalAxiosRequestConfig } from 
 
 /**
  * Sends a request without the cookies that the system has stored. Phones and browsers return new cookies in different
- * formats, so `convertCookies` must replace the `set-cookie` header of each response with an array of cookies.
+ * formats, so `normalizeSetCookieHeader` must replace the `set-cookie` header of each response with an array of
+ * cookies.
  */
 export async function sendRequest(
   config: InternalAxiosRequestConfig,
-  convertCookies: (response: AxiosResponse) => void,
+  normalizeSetCookieHeader: (response: AxiosResponse) => void,
 ) {
   try {
     const response = await getAdapter("xhr")({ ...config, withCredentials: false });
-    convertCookies(response);
+    normalizeSetCookieHeader(response);
     return response;
   } catch (error) {
     const { response } = error as { response?: AxiosResponse };
-    if (response) convertCookies(response);
+    if (response) normalizeSetCookieHeader(response);
     throw error;
   }
 }

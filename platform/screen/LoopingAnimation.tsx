@@ -13,7 +13,7 @@ export interface LoopingAnimationProps extends PropsWithChildren {
   /** True for a constant speed. By default, each cycle starts and ends slowly. */
   isLinear?: boolean;
   /** Stops the animation and shows its first value. */
-  isPaused?: boolean;
+  isStopped?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -26,14 +26,14 @@ export function LoopingAnimation({
   values,
   duration,
   isLinear = false,
-  isPaused = false,
+  isStopped = false,
   style,
   children,
 }: LoopingAnimationProps) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (isPaused) return;
+    if (isStopped) return;
     const easing = isLinear ? Easing.linear : Easing.inOut(Easing.ease);
     const loop = Animated.loop(Animated.timing(progress, { toValue: 1, duration, easing, useNativeDriver: true }));
     loop.start();
@@ -41,7 +41,7 @@ export function LoopingAnimation({
       loop.stop();
       progress.setValue(0);
     };
-  }, [progress, duration, isLinear, isPaused]);
+  }, [progress, duration, isLinear, isStopped]);
 
   const inputRange = values.map((_, index) => index / (values.length - 1));
   const outputRange = property === "rotate" ? values.map((degrees) => `${degrees}deg`) : [...values];

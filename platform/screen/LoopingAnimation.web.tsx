@@ -3,12 +3,12 @@ import { View } from "react-native";
 
 import type { LoopingAnimationProps } from "./LoopingAnimation";
 
-const toKeyframe: Readonly<Record<LoopingAnimationProps["property"], (value: number) => Keyframe>> = {
+const keyframeCreators: Readonly<Record<LoopingAnimationProps["property"], (value: number) => Keyframe>> = {
   opacity: (value) => ({ opacity: value }),
   rotate: (degrees) => ({ transform: `rotate(${degrees}deg)` }),
   scaleY: (factor) => ({ transform: `scaleY(${factor})` }),
-  translateX: (points) => ({ transform: `translateX(${points}px)` }),
-  translateY: (points) => ({ transform: `translateY(${points}px)` }),
+  translateX: (distance) => ({ transform: `translateX(${distance}px)` }),
+  translateY: (distance) => ({ transform: `translateY(${distance}px)` }),
 };
 
 export function LoopingAnimation({
@@ -16,7 +16,7 @@ export function LoopingAnimation({
   values,
   duration,
   isLinear = false,
-  isPaused = false,
+  isStopped = false,
   style,
   children,
 }: LoopingAnimationProps) {
@@ -26,15 +26,15 @@ export function LoopingAnimation({
 
   useLayoutEffect(() => {
     const element = viewRef.current as unknown as HTMLElement;
-    const keyframes = joinedValues.split(" ").map((value) => toKeyframe[property](Number(value)));
+    const keyframes = joinedValues.split(" ").map((value) => keyframeCreators[property](Number(value)));
     const animation = element.animate(keyframes, {
       duration,
       easing: isLinear ? "linear" : "ease-in-out",
       iterations: Infinity,
     });
-    if (isPaused) animation.pause();
+    if (isStopped) animation.pause();
     return () => animation.cancel();
-  }, [property, joinedValues, duration, isLinear, isPaused]);
+  }, [property, joinedValues, duration, isLinear, isStopped]);
 
   return (
     <View ref={viewRef} style={style}>

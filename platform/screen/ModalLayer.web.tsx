@@ -43,11 +43,11 @@ const canFocus = (element: HTMLElement) => element.isConnected && element.closes
 export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const dialogRef = useRef<HTMLDialogElement>(null);
   const handleBack = useEffectEvent(onBack);
-  /** For each outer layer, the element that had the focus before that layer opened. */
-  const elementsFromOuterLayers = useContext(PreviousFocusContext);
+  /** For each layer that contains this one, the element that had the focus before that layer opened. */
+  const elementsFocusedBeforeOuterLayers = useContext(PreviousFocusContext);
   const [previouslyFocusedElements] = useState(() => [
     document.activeElement as HTMLElement,
-    ...elementsFromOuterLayers,
+    ...elementsFocusedBeforeOuterLayers,
   ]);
 
   useLayoutEffect(() => {

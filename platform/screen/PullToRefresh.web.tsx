@@ -4,7 +4,8 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from "rea
 import type { PullToRefreshProps } from "./PullToRefresh";
 
 const PULL_DISTANCE_PX = 70;
-const BUTTON_VISIBLE_MS = 2500;
+/** Time until the refresh button disappears. It appears when the mouse wheel scrolls past the top. */
+const REFRESH_BUTTON_VISIBLE_MS = 2500;
 
 /**
  * React Native for Web renders a list inside this component. So the props include `children`, which is the list, and
@@ -39,7 +40,7 @@ export function PullToRefresh({ refreshing, onRefresh, label, progressBackground
         if (deltaY >= 0 || !isAtTop()) return;
         setIsButtonVisible(true);
         clearTimeout(hideButtonTimeout);
-        hideButtonTimeout = setTimeout(() => setIsButtonVisible(false), BUTTON_VISIBLE_MS);
+        hideButtonTimeout = setTimeout(() => setIsButtonVisible(false), REFRESH_BUTTON_VISIBLE_MS);
       },
     };
     const entries = Object.entries(handlers) as [string, EventListener][];

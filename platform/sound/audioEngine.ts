@@ -155,8 +155,8 @@ export const createAudioEngine: CreateAudioEngine = async (emit) => {
    */
   function handleExternalControl({ playing, currentTime, duration }: AudioStatus) {
     // False for a status that was sent before the app's last command, and for the pause at the end of the item.
-    const isExternalChangePossible = playing ? player.playing : hasStarted && currentTime < duration - 1;
-    if (playing === shouldPlay || !isExternalChangePossible) return;
+    const isPossiblyExternal = playing ? player.playing : hasStarted && currentTime < duration - 1;
+    if (playing === shouldPlay || !isPossiblyExternal) return;
     if (playing && shouldBlockResume) {
       shouldBlockResume = false;
       return player.pause();

@@ -48,7 +48,7 @@ export function createAudioPlayer<QueuedTrack extends Track>(
 
   function updateState(newState: PlaybackState) {
     if (newState === state) return;
-    if (isPlayingOrLoading(newState) && !isPlayingOrLoading(state)) takeAudioFocus(yieldAudioFocus);
+    if (isPlayingOrLoading(newState) && !isPlayingOrLoading(state)) takeAudioFocus(pauseIfPlaying);
     state = newState;
     clearTimeout(bufferingTimer);
     if (newState === "connecting" || newState === "buffering")
@@ -116,7 +116,7 @@ export function createAudioPlayer<QueuedTrack extends Track>(
     engine?.pause();
   }
 
-  function yieldAudioFocus() {
+  function pauseIfPlaying() {
     if (isPlayingOrLoading(state)) pause();
   }
 
@@ -160,7 +160,7 @@ export function createAudioPlayer<QueuedTrack extends Track>(
      */
     setQueue(tracks: readonly QueuedTrack[], trackIdToActivate?: string) {
       const activeTrack = queue[activeIndex];
-      const nextTracks = queue.slice(activeIndex + 1);
+      const nextTracksInOldQueue = queue.slice(activeIndex + 1);
       const findNewIndex = (track: QueuedTrack) => tracks.findIndex(({ id }) => id === track.id);
       queue = tracks;
       if (trackIdToActivate !== undefined) return activateTrack(tracks.findIndex(({ id }) => id === trackIdToActivate));
@@ -168,7 +168,7 @@ export function createAudioPlayer<QueuedTrack extends Track>(
       activeIndex = activeTrack ? findNewIndex(activeTrack) : -1;
       const newActiveTrack = tracks[activeIndex];
       if (!newActiveTrack)
-        activateTrack(nextTracks.map(findNewIndex).find((index) => index >= 0) ?? (tracks.length ? 0 : -1));
+        activateTrack(nextTracksInOldQueue.map(findNewIndex).find((index) => index >= 0) ?? (tracks.length ? 0 : -1));
       else if (activeTrack && engine) refreshActiveTrack(engine, activeTrack, newActiveTrack);
     },
     play,

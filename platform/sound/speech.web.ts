@@ -13,8 +13,10 @@ interface Recognition {
   stop: () => void;
   abort: () => void;
 }
-/** Some browsers only have the prefixed name. */
-type SpeechWindow = Partial<Record<"SpeechRecognition" | "webkitSpeechRecognition", new () => Recognition>>;
+/** The browser's `window`. Some browsers only have the prefixed name. */
+type WindowWithSpeechRecognition = Partial<
+  Record<"SpeechRecognition" | "webkitSpeechRecognition", new () => Recognition>
+>;
 
 /** Maximum number of transcripts for the same words. The recognizer returns several if it isn't sure. */
 const MAX_TRANSCRIPTS = 5;
@@ -24,7 +26,7 @@ const failuresByError: Readonly<Record<string, native.SpeechFailure>> = {
 };
 
 export const recognizeSpeech = ((language, { onStart, onResult, onEnd }) => {
-  const { SpeechRecognition, webkitSpeechRecognition } = window as SpeechWindow;
+  const { SpeechRecognition, webkitSpeechRecognition } = window as WindowWithSpeechRecognition;
   const Recognizer = SpeechRecognition ?? webkitSpeechRecognition;
   if (!Recognizer) {
     onEnd("unavailable");

@@ -2,7 +2,10 @@ import type { SdkCall } from "./sdkCalls";
 
 export type EventParameters = Readonly<Record<string, unknown>>;
 
-/** Operations of the event analytics SDK, which counts events such as logins and screen views. */
+/**
+ * Operations of the event analytics SDK, with the parameters of each. This SDK counts events such as logins and screen
+ * views.
+ */
 export interface EventAnalyticsOperations {
   logEvent: [name: string, parameters: EventParameters];
   logAppOpen: [];
@@ -14,7 +17,7 @@ export interface EventAnalyticsOperations {
   setUserProperty: [name: string, value: string];
 }
 
-/** Operations of the product analytics SDK, which follows each user over time. */
+/** Operations of the product analytics SDK, with the parameters of each. This SDK follows each user over time. */
 export interface ProductAnalyticsOperations {
   initialize: [projectToken: string];
   track: [name: string, properties: EventParameters];
@@ -32,11 +35,12 @@ export interface CrashReport {
   stack?: string;
 }
 
+/** Operations of the crash reporting SDK, with the parameters of each. */
 export interface CrashReportOperations {
   /** `dsn` is the URL to which the SDK sends the reports. */
   initialize: [options: { dsn: string; environment: string }];
   report: [report: CrashReport];
-  /** Reports how long an operation took. */
+  /** Reports how long something took in the app, such as opening a screen. */
   trace: [name: string, milliseconds: number];
   /** Adds a line to the log that is sent with later crash reports. */
   log: [text: string];

@@ -7,7 +7,10 @@ export interface EventProperties {
   dates: Readonly<Record<string, string>>;
 }
 
-/** Operations of the engagement SDK, which sends push notifications and shows campaigns in the app. */
+/**
+ * Operations of the engagement SDK, with the parameters of each. This SDK sends push notifications and shows campaigns
+ * in the app.
+ */
 export interface EngagementOperations {
   initialize: [workspaceId: string];
   /** Registers the phone for push notifications. iOS only. */

@@ -29,17 +29,17 @@ function safeDecode(path: string) {
 
 /**
  * Sends the file at a URL path in the folder. Paths that lead out of the folder get a 404 response. Browsers can cache
- * files with a hash in their name forever.
+ * files with a hash of their content in their name forever.
  */
 export async function sendFile(response: ServerResponse, folder: string, urlPath: string) {
   const decodedPath = safeDecode(urlPath);
   const filePath = join(folder, decodedPath);
   const bytes = filePath.startsWith(folder + sep) ? await readFile(filePath).catch(() => null) : null;
   if (!bytes) return void response.writeHead(404, { "content-type": "text/plain" }).end("Not found\n");
-  const hasHash = /[.-][0-9a-f]{32}\./.test(decodedPath);
+  const hasContentHash = /[.-][0-9a-f]{32}\./.test(decodedPath);
   response.writeHead(200, {
     "content-type": contentTypes[extname(filePath)] ?? "application/octet-stream",
-    "cache-control": hasHash ? "public, max-age=31536000, immutable" : "no-cache",
+    "cache-control": hasContentHash ? "public, max-age=31536000, immutable" : "no-cache",
   });
   response.end(bytes);
 }

@@ -30,7 +30,10 @@ function getTypedPart(word: string, typedWords: readonly string[]) {
   return typedPart;
 }
 
-/** Marks the matches in a text with `<em>`, and returns it in the format of the search service. */
+/**
+ * Marks the matches in a text with `<em>`, and returns it in the format of the search service. `typedWords` come from
+ * the search field, and `matchedWords` from the stories: for example, "elec" and "election".
+ */
 export function highlightMatches(text: string, typedWords: readonly string[], matchedWords: ReadonlySet<string>) {
   let hasMatch = false;
   const value = text.replace(wordPattern, (word) => {

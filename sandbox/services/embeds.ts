@@ -41,12 +41,12 @@ export const rewriteEncodedEmbeds = (json: string, settings: AppSettings) =>
 const createScriptHandler = (text: string) => () =>
   new Response(text, { headers: { "content-type": "text/javascript" } });
 
-/** Adds a Hindi font to the page that contains the embed. */
-const hindiFontScript = `
+/** JavaScript that adds a Hindi font to the page that contains the embed. */
+const fontLoaderScript = `
 document.fonts.add(new FontFace("hindi", "url(" + new URL("/hindi.ttf", document.currentScript.src) + ")"));`;
 
 /** Renders charts. Their bars appear one by one, starting 2.5 seconds after the script has loaded. */
-const delayedChartScript = `${hindiFontScript}
+const delayedChartScript = `${fontLoaderScript}
 for (const container of document.querySelectorAll("[data-chart]")) {
   const [title, ...bars] = container.dataset.chart.split("|");
   const addRow = (html) => { const row = document.createElement("div"); row.innerHTML = html; container.append(row); };
@@ -61,7 +61,7 @@ for (const container of document.querySelectorAll("[data-chart]")) {
   }, 2500);
 }`;
 
-const socialPostScript = `${hindiFontScript}
+const socialPostScript = `${fontLoaderScript}
 for (const post of document.querySelectorAll(".twitter-tweet")) {
   post.style.cssText = "font: 17px/1.45 sans-serif, hindi; color: #111; background: #fff; margin: 0; padding: 16px; border: 1px solid #d4dbe0; border-radius: 12px";
   const row = document.createElement("div");

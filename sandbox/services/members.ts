@@ -21,7 +21,7 @@ export const toMemberRecord = (account: Account) => ({
 });
 
 /** Responses to logins and profile changes contain the verification status a second time, with an underscore. */
-const toUserRecord = (account: Account) => ({
+const toExtendedMemberRecord = (account: Account) => ({
   ...toMemberRecord(account),
   verification_status: account.verificationMethod,
 });
@@ -33,7 +33,7 @@ function createRoutes({ accounts, emails }: SandboxState) {
 
   const createLoginResponse = (account: Account, status = 200) =>
     Response.json(
-      { message: "Success", data: { user: toUserRecord(account) } },
+      { message: "Success", data: { user: toExtendedMemberRecord(account) } },
       { status, headers: { "set-cookie": accounts.createSessionCookie(account) } },
     );
 
@@ -136,7 +136,7 @@ function createRoutes({ accounts, emails }: SandboxState) {
         phone: toText(phone) || null,
         avatar: toText(avatar) || null,
       });
-      return Response.json({ user: toUserRecord(account) });
+      return Response.json({ user: toExtendedMemberRecord(account) });
     },
 
     "GET /api/auth/v1/access-token/integrations/:id": (request: ServiceRequest) => {

@@ -1,6 +1,6 @@
 import type { Service } from "../../server/service";
 
-/** Serves the latest version of the app for each platform, with the URL of its page in the app store. */
+/** Creates the endpoint that returns the latest version of the app for each platform, and the URL of its store page. */
 export const appVersions: Service["createRoutes"] = (state) => ({
   "GET /app-versions.json": () => {
     const latestVersion = { version: state.latestAppVersion, store_url: state.settings.appDownloadURL };

@@ -11,10 +11,11 @@ export function createLiveStoryUpdater() {
   const firstOpenedAt = new Map<string, number>();
 
   /**
-   * Returns a list with the card, which is an entry of a live blog, or an empty list if the card isn't published yet. A
-   * sample card that is dated 10 minutes after the sandbox's start appears 10 minutes after the story was first opened.
+   * Returns the card, which is an entry of a live blog, in a list for `flatMap`. The list is empty until the card is
+   * published. A sample card that is dated 10 minutes after the sandbox's start appears 10 minutes after the story was
+   * first opened.
    */
-  function toPublishedCards(card: CmsCard, openedAt: number): CmsCard[] {
+  function keepIfPublished(card: CmsCard, openedAt: number): CmsCard[] {
     const publishDelayMs = Number(card["card-added-at"]) - sandboxStartTime;
     if (!(publishDelayMs > 0)) return [card];
     return openedAt + publishDelayMs > Date.now() ? [] : [{ ...card, "card-added-at": openedAt + publishDelayMs }];
@@ -31,7 +32,7 @@ export function createLiveStoryUpdater() {
       };
     if (story["story-template"] !== "live-blog") return story;
 
-    const cards = (story.cards ?? []).flatMap((card) => toPublishedCards(card, openedAt));
+    const cards = (story.cards ?? []).flatMap((card) => keepIfPublished(card, openedAt));
     const isClosed = story.metadata?.["is-closed"] || cards.length === story.cards?.length;
     return {
       ...story,

@@ -32,12 +32,12 @@ export const newsletterPages = ({ settings }: SandboxState): Routes => {
   const createIssue = (language: Language) => {
     const { title, greeting, closing } = newsletters[language];
     const selectedStories = stories.filter((story) => isHindi(story) === (language === "hi")).slice(0, 4);
-    const articles = selectedStories.map(
+    const renderedStories = selectedStories.map(
       ({ headline, subheadline, url, ...story }, i) =>
         `${i ? "" : `<img src="${settings.S3_BASE_URL}${story["hero-image-s3-key"]}" alt="">`}
 <h2><a href="${url}">${headline}</a></h2><p>${subheadline ?? ""}</p>`,
     );
-    return createPageHandler(title, `<p>${greeting}</p>${articles.join("")}<p>${closing}</p>`, language);
+    return createPageHandler(title, `<p>${greeting}</p>${renderedStories.join("")}<p>${closing}</p>`, language);
   };
   return {
     "GET /newsletter/kesto-digest/latest": createIssue("en"),

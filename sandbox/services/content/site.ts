@@ -30,11 +30,11 @@ export const siteRoutes = (state: SandboxState) => ({
 
   "POST /newsletter-api/lists/members": ({ body }: ServiceRequest) => {
     const { email, lists } = toPlainObject(body);
-    const listIds = Array.isArray(lists) ? lists.map(toText).filter(Boolean) : [];
-    if (!toText(email).includes("@") || !listIds.length)
+    const mailingListIds = Array.isArray(lists) ? lists.map(toText).filter(Boolean) : [];
+    if (!toText(email).includes("@") || !mailingListIds.length)
       return errorResponse(400, "Please enter your email address and choose a newsletter");
-    const statuses = listIds.map((id): [string, string] => [id, "subscribed"]);
-    state.newsletters.set(toText(email), new Map([...(state.newsletters.get(toText(email)) ?? []), ...statuses]));
-    return Response.json({ message: "Subscribed", data: { email: toText(email), lists: listIds } });
+    const idStatusPairs = mailingListIds.map((id): [string, string] => [id, "subscribed"]);
+    state.newsletters.set(toText(email), new Map([...(state.newsletters.get(toText(email)) ?? []), ...idStatusPairs]));
+    return Response.json({ message: "Subscribed", data: { email: toText(email), lists: mailingListIds } });
   },
 });

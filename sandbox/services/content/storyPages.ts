@@ -37,7 +37,8 @@ const labels = {
     footer: ["हमारे बारे में", "हमारा ख़र्च", "भूल सुधार", "संपर्क"],
   },
 };
-const renderLinks = (names: readonly string[]) => names.map((name) => `<li><a href="/">${name}</a></li>`).join("");
+const renderLinks = (linkTexts: readonly string[]) =>
+  linkTexts.map((linkText) => `<li><a href="/">${linkText}</a></li>`).join("");
 
 const siteStyle = `${pageStyle}
   nav ul, footer ul { display: flex; flex-wrap: wrap; gap: .25rem 1rem; list-style: none; padding: 0; font: 15px/1.6 system-ui, "Noto Sans Devanagari" }

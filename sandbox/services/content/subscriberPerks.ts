@@ -16,8 +16,10 @@ const groupIdsWithFeeds: readonly unknown[] = [113, 805];
 function decryptMessage(encrypted: string) {
   const bytes = Buffer.from(encrypted, "base64");
   const key = pbkdf2Sync(discordPassphrase, bytes.subarray(0, 16), 10_000, 32, "sha256");
-  const cipher = createDecipheriv("aes-256-gcm", key, bytes.subarray(16, 28)).setAuthTag(bytes.subarray(-16));
-  return toPlainObject(JSON.parse(cipher.update(bytes.subarray(28, -16), undefined, "utf8") + cipher.final("utf8")));
+  const decipher = createDecipheriv("aes-256-gcm", key, bytes.subarray(16, 28)).setAuthTag(bytes.subarray(-16));
+  return toPlainObject(
+    JSON.parse(decipher.update(bytes.subarray(28, -16), undefined, "utf8") + decipher.final("utf8")),
+  );
 }
 
 const sponsorshipPrices = (["oneTime", "recurring"] as const).flatMap((kind) =>

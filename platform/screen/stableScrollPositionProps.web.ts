@@ -1,6 +1,6 @@
 import type { LayoutChangeEvent } from "react-native";
 
-import type { keepScrollPositionProps as native } from "./keepScrollPositionProps";
+import type { stableScrollPositionProps as native } from "./stableScrollPositionProps";
 
 /** Milliseconds after a rotation during which the row heights may still change. */
 const RELAYOUT_MS = 600;
@@ -56,4 +56,4 @@ function onLayout({ nativeEvent }: LayoutChangeEvent) {
  * Props for a list. They keep the first visible row in place when the list's width changes. The browser's own scroll
  * anchoring doesn't.
  */
-export const keepScrollPositionProps = { onLayout } satisfies typeof native;
+export const stableScrollPositionProps = { onLayout } satisfies typeof native;

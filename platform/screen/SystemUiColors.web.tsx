@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 
-import type { SystemBarsProps } from "./SystemBars";
+import type { SystemUiColorsProps } from "./SystemUiColors";
 
-/** Adapts the browser's scroll bars and focus outlines to the theme. */
-export function SystemBars({ isDark, accentColor }: SystemBarsProps) {
+/** In browsers, sets the colours of scroll bars and focus outlines. */
+export function SystemUiColors({ isDark, accentColor }: SystemUiColorsProps) {
   useEffect(() => {
     const { style } = document.documentElement;
     style.colorScheme = isDark ? "dark" : "light";
