@@ -45,10 +45,10 @@ export function ImagePickerSheet({
   const { errorToast } = useToastHook();
   const [isPicking, setIsPicking] = useState(false);
 
-  const pickFromSource = async (source: ImageSource) => {
+  const pickFromSource = async (cameraOrGallery: ImageSource) => {
     if (isPicking) return;
     setIsPicking(true);
-    const result = await pickImage(source);
+    const result = await pickImage(cameraOrGallery);
     setIsPicking(false);
     if (result.outcome === "refused") errorToast(t("controls:cameraRefused"));
     if (result.outcome !== "picked") return;

@@ -11,12 +11,14 @@ import { Text } from "./text/Text";
 interface Mark {
   value: number;
   label: string;
+  /** Accessibility hint. */
   hint?: string;
 }
 
 interface SliderProps {
   /** Accessibility label. */
   label: string;
+  /** Accessibility hint. */
   hint?: string;
   /** Value that screen readers announce. Defaults to the label of the selected mark, or to `value` without a mark. */
   valueText?: string;
@@ -86,7 +88,7 @@ export function Slider({
     if (finalValue !== undefined) onChange(finalValue);
     setDraggedValue(undefined);
   };
-  const adjustableProps = getAdjustableProps({
+  const accessibilityProps = getAdjustableProps({
     label,
     hint,
     valueText: otherProps.valueText ?? activeMark?.label ?? String(shownValue),
@@ -98,7 +100,7 @@ export function Slider({
   return (
     <View>
       <View
-        {...(range > 0 ? adjustableProps : { "aria-hidden": true })}
+        {...(range > 0 ? accessibilityProps : { "aria-hidden": true })}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onStartShouldSetResponder={() => range > 0}
         onResponderTerminationRequest={() => false}

@@ -20,10 +20,10 @@ export function TabPages({ pages, activeIndex, onPageChange }: TabPagesProps) {
   if (!openedPages.includes(activeIndex)) setOpenedPages([...openedPages, activeIndex]);
 
   /** Page that the scroll view shows or is scrolling to. */
-  const scrolledPage = useRef(0);
+  const scrollTargetPage = useRef(0);
   useEffect(() => {
-    const hasChanged = scrolledPage.current !== activeIndex;
-    scrolledPage.current = activeIndex;
+    const hasChanged = scrollTargetPage.current !== activeIndex;
+    scrollTargetPage.current = activeIndex;
     scrollView.current?.scrollTo({ x: activeIndex * width, animated: hasChanged && !isMotionOff });
   }, [activeIndex, width, isMotionOff]);
 
@@ -31,7 +31,7 @@ export function TabPages({ pages, activeIndex, onPageChange }: TabPagesProps) {
     setIsMoving(false);
     const page = Math.round(nativeEvent.contentOffset.x / width);
     if (page === activeIndex) return;
-    scrolledPage.current = page;
+    scrollTargetPage.current = page;
     onPageChange(page);
   };
 

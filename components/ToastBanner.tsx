@@ -27,8 +27,8 @@ export function ToastBanner({ notificationMessage = "", toastType, closeAction }
 
   const isSuccess = toastType === "success";
   const heading = t(isSuccess ? "app:success" : "app:error");
-  // `white` is the background colour of the palette, so it is dark in dark palettes. There, the banner is bright.
-  const color = colors.white;
+  // The palette calls its background colour `white`. It is dark in dark palettes, where the banner is bright.
+  const textAndIconColor = colors.white;
 
   return (
     <BannerFrame
@@ -43,14 +43,14 @@ export function ToastBanner({ notificationMessage = "", toastType, closeAction }
     >
       <View style={{ width: wp(60), gap: space.xs }}>
         <View aria-hidden style={[styles.row, { gap: space.sm }]}>
-          {GetIcon(isSuccess ? "check-circle|FontAwesome5" : "alert-triangle|Feather", color, {
+          {GetIcon(isSuccess ? "check-circle|FontAwesome5" : "alert-triangle|Feather", textAndIconColor, {
             exact: wp(isLandscape ? 3 : 5),
           })}
-          <Text variant="bold.text" style={{ color }}>
+          <Text variant="bold.text" style={{ color: textAndIconColor }}>
             {heading}
           </Text>
         </View>
-        <Text variant="regular.note" style={{ color }}>
+        <Text variant="regular.note" style={{ color: textAndIconColor }}>
           {notificationMessage}
         </Text>
       </View>

@@ -19,8 +19,8 @@ interface NudgeSheetProps {
   label: string;
   /** Shows the button text from `notificationEventConfig` instead of "Subscribe Now". */
   hasCustomButtonText?: boolean;
-  /** Only a swipe or "Skip for now" closes the sheet. */
-  closesOnlyBySwipe?: boolean;
+  /** Ignores the system's back button and presses on the backdrop. */
+  ignoresBackAndBackdrop?: boolean;
   onPress: () => void;
   onClose: () => void;
 }

@@ -19,7 +19,7 @@ export function SubscribeNudgeModal({ message, screenName, onClose }: SubscribeN
   return (
     <NudgeSheet
       visible
-      closesOnlyBySwipe
+      ignoresBackAndBackdrop
       hasCustomButtonText
       label="Subscribe Modal"
       nudgeType={message.event_type}

@@ -2,19 +2,19 @@ import type { UserActivity } from "../../data/records/user";
 import { getField } from "../../data/store/plainObject";
 import type { NudgeType } from "./nudges";
 
-/** A number that is saved as the only key of an object. For example, `{ 12: true }` stands for 12. */
-type StoredCount = Readonly<Record<string, true>>;
+/** Count that is saved as the only key of an object. For example, `{ 12: true }` stands for 12. */
+type CountAsKey = Readonly<Record<string, true>>;
 
 /** Marks how much the user had read and played at the last nudge, which is a sheet that suggests a subscription. */
 export interface UserSummaryMarks {
-  /** Total number of stories that the user had read by the last nudge. */
-  total_story_viewed: StoredCount;
-  /** Total number of episodes that the user had played by the last nudge, in tens: `{ 3: true }` stands for 30. */
-  total_podcast_watched: StoredCount;
+  /** Number of read stories at the last nudge: `{ 12: true }` stands for 12. */
+  total_story_viewed: CountAsKey;
+  /** Number of played episodes at the last nudge, counted in tens: `{ 3: true }` stands for 30. */
+  total_podcast_watched: CountAsKey;
   /** Always empty, because stories behind the paywall don't trigger a nudge. */
-  total_paywall_story_viewed: StoredCount;
-  /** Not a boolean, but the story count when a request to rate the app was last due. The app doesn't show it yet. */
-  isRatingDone: StoredCount;
+  total_paywall_story_viewed: CountAsKey;
+  /** Number of read stories when the user was last due to rate the app. The app doesn't ask for a rating yet. */
+  isRatingDone: CountAsKey;
 }
 
 const emptyCounts: UserSummaryMarks = {

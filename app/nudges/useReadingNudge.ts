@@ -37,7 +37,7 @@ async function checkReadingSummary() {
   if (nudgeType) showNudge(nudgeType);
 }
 
-/** One minute after a launch or login, shows a nudge if `findDueNudge` returns one. */
+/** Shows a nudge one minute after a launch or login, if the user has read or played enough since the last one. */
 export function useReadingNudge() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();

@@ -42,7 +42,7 @@ export function Overlays() {
       <SectionErrorBoundary resetKey={route}>
         <LazyArticlePaywall
           visible={showSubscribeModal && !isSubscriberOnly}
-          lockedFeature="episode"
+          lockedContent="episode"
           onClose={onCloseSubscribe}
         />
       </SectionErrorBoundary>

@@ -4,7 +4,7 @@ import { reportProblem } from "../../data/reportProblem";
 import { purchaseResults } from "../../features/subscription/purchase/purchaseResults";
 import { useTranslation } from "../../i18n/useTranslation";
 
-/** Explains what to do when the subscription platform has rejected an order that is already paid. */
+/** Explains what to do when the payment has succeeded, but the subscription platform has rejected the order. */
 export function RefusedPaymentModal() {
   const { t } = useTranslation();
   const [refusedOrder] = purchaseResults.refused.useValue();

@@ -39,7 +39,7 @@ const createProvider = <
     return <Context value={contextValue}>{children}</Context>;
   };
 
-function PlayerModalProvider({ children }: PropsWithChildren) {
+function IsPlayerModalOpenedProvider({ children }: PropsWithChildren) {
   return <PlayerModalContext value={shared.isPlayerModalOpened.useValue()}>{children}</PlayerModalContext>;
 }
 
@@ -65,7 +65,7 @@ const providers = [
   ),
   createProvider(BottomTabBarShowHideContext, shared.showHeaderFooter, "showHeaderFooter", "setShowHeaderFooter"),
   createProvider(RouteNavigationContext, shared.routeNavigation, "routeNavigation", "setRouteNavigation"),
-  PlayerModalProvider,
+  IsPlayerModalOpenedProvider,
   createProvider(VideoMiniPlayerContext, shared.floatingVideo, "videoUrl", "setIsVideoUrl"),
 ];
 

@@ -41,13 +41,13 @@ const syncLocalSettingsToBackend = (email: string) => syncLtoBSettings({ body: {
 /** Applies the settings from the server on this device, and uploads those that have only changed here. */
 async function syncBackendSettingToLocal(email: string, serverSettings: PreferencesBody) {
   if (!isCompleteResponse(serverSettings)) return;
-  const remote = buildAppearance((name) => parseSettingWithFallback(name, serverSettings[name]));
+  const parsedServerSettings = buildAppearance((name) => parseSettingWithFallback(name, serverSettings[name]));
   const { toApply, toSend } = reconcileSettings({
     local: getCurrentAppearance(),
-    remote,
+    remote: parsedServerSettings,
     lastSyncedSettings: await syncedSettings.get(email),
   });
-  await syncedSettings.save({ email, ...remote });
+  await syncedSettings.save({ email, ...parsedServerSettings });
   applySettings(toApply);
   if (Object.keys(toSend).length) await syncLtoBSettings({ body: { email, ...toSend } });
 }

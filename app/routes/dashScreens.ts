@@ -7,7 +7,10 @@ import { lazyScreen } from "./lazyScreen";
 
 const FaqCategory = lazyScreen(() => import("../../features/help/FaqCategory"), "FaqCategory");
 
-/** All screens of the app by route name. "Dash" stands for "dashboard", which here means the whole app. */
+/**
+ * All screens of the app by route name. "Dash" stands for "dashboard", which here means the whole app. Releases don't
+ * include "Kit", a gallery of the shared components for developers.
+ */
 export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentType> & { Kit?: ComponentType }> = {
   SplashScreen: CustomSplashScreen,
   OnBoardingScreen: lazyScreen(() => import("../onboarding/OnBoardingScreen"), "OnBoardingScreen"),
@@ -120,6 +123,6 @@ export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentTy
     "AccessibilityTutorialScreen",
   ),
   KestoPelmarFaq: FaqCategory,
-  // Gallery of the shared components for developers. Releases don't include it.
+  // Only for developers, so releases don't include this screen.
   ...(!process.env.EXPO_PUBLIC_RELEASE && { Kit: lazyScreen(() => import("../../features/kit/Kit"), "Kit") }),
 };

@@ -15,6 +15,7 @@ export const stackRouter = <Action extends NavigationAction>(
     // replaces itself with the linked screen.
     const pop = originalPayload.name !== "LinkingScreen" && (originalPayload.pop ?? true);
     const payload = { ...originalPayload, pop };
+    // A tab isn't a route of the stack. To open a tab, navigate to "Home", and pass the tab as a param.
     const stackPayload = isTabName(payload.name)
       ? { ...payload, name: "Home", params: { screen: payload.name, params: payload.params } }
       : payload;

@@ -82,6 +82,7 @@ export function ValdraPlans({ campaign, onJoinKestoValdra }: CampaignPlansProps)
   const [selectedId, setSelectedId] = useState<number>();
 
   const isLegalFund = campaignParser(campaign).parsedInfo.type === "legal_fund";
+  // Each plan belongs to a tier, which contains the images for the plan.
   const tiers = isLegalFund ? LEGAL_FUND_PLAN_CONFIG : KESTO_VALDRA_PLAN_CONFIG;
   const plans = toDisplayPlans(campaign.subscription_plans ?? [], tiers, isDark);
   // Compares ids, not indices: if `campaign` changes, the same index would select an unrelated plan.

@@ -11,7 +11,7 @@ export interface Contribution {
   selectedProject: Campaign;
 }
 
-/** Returns a function that opens the payment with which the user funds a campaign, or the login for guests. */
+/** Returns a function to join a campaign, which means to fund it. Opens the payment, or the login for guests. */
 export function useJoinCampaign() {
   const { navigate } = useNavigation();
   const { name, params } = useRoute();

@@ -48,9 +48,9 @@ const parseMessage = (text: string): unknown => {
 
 const skeletonWidths = ["70%", "90%", "50%"] as const;
 
-function LoadingPlaceholder({ isDark }: { isDark: boolean }) {
+function LoadingPlaceholder({ isOnDarkBackground }: { isOnDarkBackground: boolean }) {
   const { space } = useSpacing();
-  return isDark ? (
+  return isOnDarkBackground ? (
     <ActivityIndicator color="#fff" size={28} />
   ) : (
     <SkeletonPlaceholder>
@@ -105,7 +105,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
       {isShown ? null : (
         <View style={[StyleSheet.absoluteFill, styles.centred, { backgroundColor }]}>
           {isLoading ? (
-            <LoadingPlaceholder isDark={colorScheme === "dark"} />
+            <LoadingPlaceholder isOnDarkBackground={colorScheme === "dark"} />
           ) : (
             <EmbedError
               color={textColor}

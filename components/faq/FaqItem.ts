@@ -1,7 +1,8 @@
 interface FaqText {
   id: number;
+  /** English text: a question, or a part of an answer. */
   title: string;
-  /** Same as `title` if there is no translation. */
+  /** Hindi text. Same as `title` if there is no translation. */
   hindiTitle: string;
 }
 
@@ -18,7 +19,8 @@ export interface FaqItem extends FaqText {
 /** Older form of `FaqItem`, with texts in English only. */
 export interface LegacyFaqItem {
   id: number;
+  /** The question. */
   title: string;
-  /** Description, which is the answer in paragraphs. Each is also a React key, so no two may be the same. */
+  /** Short for "description": the answer, one string per paragraph. The strings are React keys, so all must differ. */
   des: readonly string[];
 }

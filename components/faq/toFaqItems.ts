@@ -12,6 +12,7 @@ interface FaqLink {
 /** Part of a paragraph. Parts are joined with a space, so no part may start with a comma or a full stop. */
 type ParagraphPart = LocalizedText | FaqLink;
 
+/** Question with its answer. `toFaqItems` converts it for the FAQ cards. */
 export interface FaqQuestion {
   question: LocalizedText;
   /** One element per paragraph: a text, or several parts if the paragraph contains a link. */
@@ -21,7 +22,7 @@ export interface FaqQuestion {
 export const createLink = (text: LocalizedText, target: LinkTarget): FaqLink => ({ text, target });
 export const createEmailLink = (email: string): FaqLink => createLink(email, toMailLink(email));
 
-const toTitles = (text: LocalizedText) =>
+const toFaqText = (text: LocalizedText) =>
   typeof text === "string" ? { title: text, hindiTitle: text } : { title: text.en, hindiTitle: text.hi };
 
 const hasParts = (paragraph: LocalizedText | readonly ParagraphPart[]): paragraph is readonly ParagraphPart[] =>
@@ -35,15 +36,15 @@ const hasText = (part: ParagraphPart) => typeof part === "string" || !("en" in p
 
 function toNumberedPart(part: ParagraphPart, index: number) {
   const id = index + 1;
-  if (typeof part === "string" || "en" in part) return { id, ...toTitles(part) };
-  return { id, ...toTitles(part.text), onPress: () => openLinkTarget(part.target) };
+  if (typeof part === "string" || "en" in part) return { id, ...toFaqText(part) };
+  return { id, ...toFaqText(part.text), onPress: () => openLinkTarget(part.target) };
 }
 
 /** Converts questions for the FAQ cards and numbers them from 1. */
 export const toFaqItems = (questions: readonly FaqQuestion[]): readonly FaqItem[] =>
   questions.map(({ question, answer }, index) => ({
     id: index + 1,
-    ...toTitles(question),
+    ...toFaqText(question),
     description: answer.map((paragraph, paragraphIndex) => ({
       id: paragraphIndex + 1,
       subTexts: (hasParts(paragraph) ? paragraph : [paragraph]).filter(hasText).map(toNumberedPart),

@@ -23,7 +23,7 @@ export interface FieldBaseProps {
   /** Moves the label slightly to the right, and gives it a grey background. For fields on a grey panel. */
   leftAllign?: boolean;
   alignError?: "left" | "center" | "right";
-  /** True to set the margin above (not below) the field to 6 % of the window width. Phones default to 10 %. */
+  /** Despite its name, reduces the margin above the field: from 10 % of the window width to 6 % on an upright phone. */
   marginBottom?: boolean;
 }
 

@@ -70,7 +70,7 @@ export function SelectField<Value extends string | number>({
           {GetIcon("chevron-down|Feather", colors.NEUTRAL.neutral11, 20)}
         </PressableOpacity>
       </FieldFrame>
-      <Sheet visible={isOpen} title={label} onClose={onToggle} {...(search && { hasOwnScroll: true, isTall: true })}>
+      <Sheet visible={isOpen} title={label} onClose={onToggle} {...(search && { hasNoScrollView: true, isTall: true })}>
         {search ? (
           <SearchableRadioGroup
             {...search}

@@ -12,7 +12,7 @@ export const checkMobile = (text: string) => (mobileReg.test(text) ? "" : "Inval
 /** Doesn't check the length, which the member service defines. */
 export const checkOtp = (text: string) => (isValidNumber(text) ? "" : "Please enter a valid OTP");
 
-/** Returns an error if the text contains spaces. Despite its name, `isEmptySpace` returns true if there are none. */
+/** Only checks for spaces. Despite its name, `isEmptySpace` returns true if the text contains none. */
 export const checkPassword = (text: string) => (isEmptySpace(text) ? "" : "Spaces are not allowed in password");
 
 export const checkNewPassword = (text: string) =>

@@ -6,7 +6,7 @@ import { moveFocus, type Focusable } from "../../platform/accessibility/moveFocu
 type Value = string | number | boolean;
 
 interface FieldRules {
-  /** Error message for an empty field. Without this message, the field is optional. */
+  /** Makes the field required. This text is the error message for an empty field. */
   required?: string;
   /**
    * Returns an error for the text, or "" if it is valid. Isn't called for an empty field. `values` contains the trimmed
@@ -52,7 +52,7 @@ export interface SubmitErrors<FieldName extends string> {
 }
 
 interface FormOptions<Rules> {
-  /** Validation rules by field name, in the order of the fields on the screen. */
+  /** All fields of the form, in their order on the screen. Each has a name and validation rules. */
   fields: Rules;
   /** Fields that the form currently shows. Defaults to all. */
   visibleFields?: readonly (keyof Rules & string)[];

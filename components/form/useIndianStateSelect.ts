@@ -30,7 +30,7 @@ export function useIndianStateSelect(indianStateField: Field) {
       indianStateField.onChange(name);
       setShowSelectState(false);
     },
-    onSearch: (change: string | { target: { value: string } }) =>
-      search(typeof change === "string" ? change : change.target.value),
+    onSearch: (textOrEvent: string | { target: { value: string } }) =>
+      search(typeof textOrEvent === "string" ? textOrEvent : textOrEvent.target.value),
   };
 }

@@ -31,15 +31,15 @@ interface TextContext extends Pick<HtmlBlock, "kind"> {
   isHidden: boolean;
   /** Set inside `<sup>` and `<sub>`. Contains a raised or lowered variant of each of the `plainCharacters`. */
   superOrSubscriptCharacters?: string;
-  list?: { isNumbered: boolean; lastNumber: number; depth: number };
+  list?: { isNumbered: boolean; latestItemNumber: number; depth: number };
   item?: ListItem;
 }
 
 type Attributes = Readonly<Partial<Record<"href" | "start", string>>>;
 
-const splitNames = (names: string) => names.split(" ");
-const mapTags = <Value>(names: string, value: Value) =>
-  Object.fromEntries(splitNames(names).map((name) => [name, value]));
+const splitTags = (spaceSeparatedTags: string) => spaceSeparatedTags.split(" ");
+const mapTags = <Value>(spaceSeparatedTags: string, value: Value) =>
+  Object.fromEntries(splitTags(spaceSeparatedTags).map((tag) => [tag, value]));
 
 /** The parser ignores tags that are in none of these tables, but keeps their text. */
 const formatsByTag = {
@@ -53,11 +53,11 @@ const blockKindsByTag: Readonly<Record<string, HtmlBlock["kind"]>> = {
 };
 const blockTags = new Set([
   ...Object.keys(blockKindsByTag),
-  ...splitNames("p div section article ul ol li pre table tr figure figcaption hr"),
+  ...splitTags("p div section article ul ol li pre table tr figure figcaption hr"),
 ]);
 /** Tags whose content is left out, such as scripts and form controls. */
 const skippedTags = new Set(
-  splitNames("script style template noscript title textarea select button iframe object svg math audio video"),
+  splitTags("script style template noscript title textarea select button iframe object svg math audio video"),
 );
 
 /** Characters with a superscript and a subscript variant in Unicode. React Native can't raise or lower other text. */
@@ -121,9 +121,13 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
     const url = tag === "a" && resolveHref(href);
     if (url) context.format.href = url;
     if (tag === "ul" || tag === "ol")
-      context.list = { isNumbered: tag === "ol", lastNumber: parseInt(start) - 1 || 0, depth: (list?.depth ?? 0) + 1 };
+      context.list = {
+        isNumbered: tag === "ol",
+        latestItemNumber: parseInt(start) - 1 || 0,
+        depth: (list?.depth ?? 0) + 1,
+      };
     if (tag === "li" && list)
-      context.item = { marker: list.isNumbered ? `${++list.lastNumber}.` : "•", depth: list.depth };
+      context.item = { marker: list.isNumbered ? `${++list.latestItemNumber}.` : "•", depth: list.depth };
   }
 
   const parser = new Parser({

@@ -13,20 +13,20 @@ type IconSize = number | { exact: number };
 
 interface IconProps {
   family: IconFamilyName;
-  glyph: string;
+  glyphName: string;
   color?: string;
   size: IconSize;
   style?: StyleProp<TextStyle>;
 }
 
 /** Hidden from screen readers, because icons always accompany a text or a label. */
-function Icon({ family, glyph, color, size: iconSize, style }: IconProps) {
+function Icon({ family, glyphName, color, size: iconSize, style }: IconProps) {
   const { scale } = useSpacing();
   const size = typeof iconSize === "number" ? scale(iconSize) : iconSize.exact;
-  const IconComponent = useIconSet(family, glyph);
+  const IconComponent = useIconSet(family, glyphName);
   if (!IconComponent) return <View style={[{ width: size, height: size }, style]} />;
   return createElement(IconComponent, {
-    name: glyph,
+    name: glyphName,
     size,
     color,
     style: [{ lineHeight: size }, style],

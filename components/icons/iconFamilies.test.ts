@@ -3,9 +3,9 @@ import AntDesign from "@expo/vector-icons/AntDesign";
 import { parseIconName } from "./iconFamilies";
 
 test.each([
-  ["home-outline|Ionicons", { family: "Ionicons", glyph: "home-outline" }],
-  ["caretdown|AntDesign", { family: "AntDesign", glyph: "caret-down" }],
-  ["x|Feather|Entypo", { family: "Feather", glyph: "x" }],
+  ["home-outline|Ionicons", { family: "Ionicons", glyphName: "home-outline" }],
+  ["caretdown|AntDesign", { family: "AntDesign", glyphName: "caret-down" }],
+  ["x|Feather|Entypo", { family: "Feather", glyphName: "x" }],
   ["x|feather", undefined],
   ["x|constructor", undefined],
   ["x", undefined],
@@ -14,5 +14,5 @@ test.each([
 
 test.each(["arrowdown", "caretdown", "caretup", "checkcircle", "like1", "play", "sharealt"])(
   "maps %s to a glyph of the current font",
-  (name) => expect(AntDesign.glyphMap).toHaveProperty(parseIconName(`${name}|AntDesign`)?.glyph ?? ""),
+  (name) => expect(AntDesign.glyphMap).toHaveProperty(parseIconName(`${name}|AntDesign`)?.glyphName ?? ""),
 );

@@ -15,8 +15,8 @@ type IconSet = ComponentType<GlyphProps> & {
   font: Record<string, number>;
   getFontFamily(): string;
 };
-/** Some families have several fonts. `StyledIconSet` returns the icon set for one of them. */
-export type IconFamily = IconSet & { StyledIconSet?: (style: string, glyph: string) => IconSet };
+/** If a family has several fonts, the function `StyledIconSet` returns the icon set of a font that has the glyph. */
+export type IconFamily = IconSet & { StyledIconSet?: (preferredStyle: string, glyphName: string) => IconSet };
 
 /** A family's font and glyph table are loaded when one of its icons first renders. */
 export const iconFamilies = {
@@ -54,7 +54,7 @@ const renamedGlyphs: Partial<Record<IconFamilyName, Readonly<Record<string, stri
 
 /** Parses a name such as "check|Feather". Returns undefined if the family is unknown. */
 export function parseIconName(iconName: string) {
-  const [glyph = "", family = ""] = iconName.split("|");
+  const [glyphName = "", family = ""] = iconName.split("|");
   if (!isFamilyName(family)) return undefined;
-  return { family, glyph: lookUp(renamedGlyphs[family] ?? {}, glyph) ?? glyph };
+  return { family, glyphName: lookUp(renamedGlyphs[family] ?? {}, glyphName) ?? glyphName };
 }

@@ -10,20 +10,21 @@ const importedFamilies = new Map<IconFamilyName, IconFamily>();
 const loadedFontNames = new Set<string>();
 const { subscribe, notify } = createNotifier();
 
-function getIconSet(family: IconFamilyName, glyph: string) {
+function getIconSet(family: IconFamilyName, glyphName: string) {
   const importedFamily = importedFamilies.get(family);
-  return importedFamily?.StyledIconSet?.("regular", glyph) ?? importedFamily;
+  return importedFamily?.StyledIconSet?.("regular", glyphName) ?? importedFamily;
 }
 
-function getLoadedIconSet(family: IconFamilyName, glyph: string) {
-  const iconSet = getIconSet(family, glyph);
+function getLoadedIconSet(family: IconFamilyName, glyphName: string) {
+  const iconSet = getIconSet(family, glyphName);
   return iconSet && loadedFontNames.has(iconSet.getFontFamily()) ? iconSet : undefined;
 }
 
-async function loadIconSet(family: IconFamilyName, glyph: string) {
+/** Loads the font that contains the icon. Some families have several fonts. */
+async function loadIconSet(family: IconFamilyName, glyphName: string) {
   if (!importedFamilies.has(family))
     importedFamilies.set(family, (await iconFamilies[family]()).default as unknown as IconFamily);
-  const iconSet = getIconSet(family, glyph);
+  const iconSet = getIconSet(family, glyphName);
   if (!iconSet || loadedFontNames.has(iconSet.getFontFamily())) return;
   await loadAsync(iconSet.font);
   loadedFontNames.add(iconSet.getFontFamily());
@@ -32,16 +33,16 @@ async function loadIconSet(family: IconFamilyName, glyph: string) {
 
 /** Loads the fonts of icons before they are rendered. */
 export function loadIcons(iconNames: readonly string[]) {
-  for (const { family, glyph } of iconNames.flatMap((iconName) => parseIconName(iconName) ?? []))
-    loadIconSet(family, glyph).catch(() => undefined);
+  for (const { family, glyphName } of iconNames.flatMap((iconName) => parseIconName(iconName) ?? []))
+    loadIconSet(family, glyphName).catch(() => undefined);
 }
 
-/** Returns the icon set that contains the glyph, or undefined until its font has loaded. */
-export function useIconSet(family: IconFamilyName, glyph: string) {
-  const iconSet = useSyncExternalStore(subscribe, () => getLoadedIconSet(family, glyph));
+/** Returns the icon set that contains the icon, or undefined until its font has loaded. */
+export function useIconSet(family: IconFamilyName, glyphName: string) {
+  const iconSet = useSyncExternalStore(subscribe, () => getLoadedIconSet(family, glyphName));
   useEffect(() => {
     // If this fails, the icon stays empty. The next icon that renders tries again.
-    if (!iconSet) loadIconSet(family, glyph).catch(() => undefined);
-  }, [iconSet, family, glyph]);
+    if (!iconSet) loadIconSet(family, glyphName).catch(() => undefined);
+  }, [iconSet, family, glyphName]);
   return iconSet;
 }

@@ -53,11 +53,8 @@ interface VirtualizedRowsProps<Row> {
   headerRef: RefObject<View | null>;
   /** Number of children that the surrounding `VirtualizedPage` has before the first row. */
   childCountBeforeRows: number;
-  /**
-   * Row in which the user is typing. It stays rendered and keeps its position. "above" stands for an input above the
-   * list.
-   */
-  editedRow?: Row | "above";
+  /** Row in which the user is typing, or "above" for an input above the list. The row stays rendered and in place. */
+  inputLocation?: Row | "above";
 }
 
 /**
@@ -70,7 +67,7 @@ export function VirtualizedRows<Row>({
   renderRow,
   headerRef,
   childCountBeforeRows,
-  editedRow,
+  inputLocation,
 }: VirtualizedRowsProps<Row>) {
   const scrollablePage = useContext(VirtualizedPageContext);
   const { height: screenHeight } = useWindowSizes();
@@ -80,27 +77,28 @@ export function VirtualizedRows<Row>({
   const updateVisibleRows = useEffectEvent(() =>
     headerRef.current?.measureInWindow((_x, y, _width, height) => {
       const rowHeights = rows.map((row) => measuredHeights.get(keyExtractor(row)) ?? ESTIMATED_ROW_HEIGHT);
-      const { range, middleRowIndex } = getVisibleRows(rowHeights, y + height, screenHeight);
+      const { range, midScreenRowIndex } = getVisibleRows(rowHeights, y + height, screenHeight);
       // Rows that are added to the range are still off the screen, so they can render with low priority.
       startTransition(() =>
         setRange((current) => (current[0] === range[0] && current[1] === range[1] ? current : range)),
       );
-      const editedIndex = rows.findIndex((row) => row === editedRow);
-      const isEditedRowNearScreen = editedIndex >= range[0] && editedIndex < range[1];
+      const inputRowIndex = rows.findIndex((row) => row === inputLocation);
+      const isInputRowNearScreen = inputRowIndex >= range[0] && inputRowIndex < range[1];
       // The anchor row keeps its position on the screen when rows are added above it.
-      const anchorRowIndex = editedRow === "above" ? null : isEditedRowNearScreen ? editedIndex : middleRowIndex;
+      const anchorRowIndex =
+        inputLocation === "above" ? null : isInputRowNearScreen ? inputRowIndex : midScreenRowIndex;
       scrollablePage?.setAnchorIndex(anchorRowIndex === null ? 0 : childCountBeforeRows + anchorRowIndex);
     }),
   );
   useEffect(() => {
     updateVisibleRows();
     return scrollablePage?.subscribe(updateVisibleRows);
-  }, [scrollablePage, rows, screenHeight, editedRow]);
+  }, [scrollablePage, rows, screenHeight, inputLocation]);
 
   return rows.map((row, index) => {
     const key = keyExtractor(row);
     const isRendered =
-      !scrollablePage || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === editedRow;
+      !scrollablePage || index < ALWAYS_RENDERED_ROW_COUNT || (index >= from && index < to) || row === inputLocation;
     return (
       <RowContainer key={key} isRendered={isRendered} onHeightChange={(height) => measuredHeights.set(key, height)}>
         {isRendered ? <SectionErrorBoundary resetKey={row}>{renderRow(row)}</SectionErrorBoundary> : null}

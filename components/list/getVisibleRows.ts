@@ -5,13 +5,13 @@ interface VisibleRows {
   /** Rows on or near the screen: index of the first, and the index after the last. */
   range: readonly [from: number, to: number];
   /** Index of the row in the middle of the screen. */
-  middleRowIndex: number | null;
+  midScreenRowIndex: number | null;
 }
 
 /** Finds the rows on and near the screen. `top` is the distance of the first row from the top of the screen. */
 export function getVisibleRows(rowHeights: readonly number[], top: number, screenHeight: number): VisibleRows {
   const range: [number, number] = [rowHeights.length, 0];
-  let middleRowIndex: number | null = null;
+  let midScreenRowIndex: number | null = null;
   let rowTop = top;
   rowHeights.forEach((height, rowIndex) => {
     const rowBottom = rowTop + height;
@@ -19,8 +19,8 @@ export function getVisibleRows(rowHeights: readonly number[], top: number, scree
       range[0] = Math.min(range[0], rowIndex);
       range[1] = rowIndex + 1;
     }
-    if (rowTop <= screenHeight / 2 && rowBottom > screenHeight / 2) middleRowIndex = rowIndex;
+    if (rowTop <= screenHeight / 2 && rowBottom > screenHeight / 2) midScreenRowIndex = rowIndex;
     rowTop = rowBottom;
   });
-  return { range, middleRowIndex };
+  return { range, midScreenRowIndex };
 }

@@ -5,11 +5,7 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 const END_THRESHOLD = 1.2;
 /** If a page has failed to load, scrolling requests the page again, but only after this delay. */
 const RETRY_DELAY_MS = 2000;
-/**
- * When rows have been added, the hook waits this long and then checks whether the end of the list is near the screen.
- * Usually an event from `FlatList` starts this check, but there is no event if `FlatList` doesn't render any of the new
- * rows immediately.
- */
+/** When rows have been added, the hook waits this long, then checks whether the end of the list is near the screen. */
 const END_CHECK_DELAY_MS = 500;
 
 interface EndReachedOptions {
@@ -64,6 +60,8 @@ export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReache
     return isNearEnd;
   };
   const checkEnd = useEffectEvent(() => void updateScrollState({}));
+  // Usually an event from `FlatList` starts this check, but there is no event if `FlatList` doesn't render any of the
+  // new rows immediately.
   useEffect(() => {
     const timer = setTimeout(checkEnd, END_CHECK_DELAY_MS);
     return () => clearTimeout(timer);

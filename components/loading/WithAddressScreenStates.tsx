@@ -4,7 +4,7 @@ import { StorySkeleton } from "../collection/StorySkeleton";
 import { EmptyState } from "./EmptyState";
 import { WithScreenStates } from "./WithScreenStates";
 
-const emptyImage = require("../../src/assets/images/queue_state.webp");
+const emptyStateImage = require("../../src/assets/images/queue_state.webp");
 
 /** Wraps a list of the user's addresses. Shows a skeleton or an empty state while there are none. */
 export function WithAddressScreenStates(stateProps: PropsWithChildren<{ loading?: boolean; isEmpty?: boolean }>) {
@@ -12,7 +12,7 @@ export function WithAddressScreenStates(stateProps: PropsWithChildren<{ loading?
     <WithScreenStates
       {...stateProps}
       renderLoadingState={() => <StorySkeleton rowCount={3} />}
-      renderEmptyState={() => <EmptyState vector={emptyImage} title="No Address" des="Add new address" />}
+      renderEmptyState={() => <EmptyState vector={emptyStateImage} title="No Address" des="Add new address" />}
     />
   );
 }

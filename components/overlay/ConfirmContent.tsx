@@ -25,7 +25,7 @@ export interface ConfirmProps {
 interface ConfirmContentProps extends PropsWithChildren<Omit<ConfirmProps, "visible">> {
   titleColor: string;
   textColor: string;
-  hasButtonBorder?: boolean;
+  hasConfirmButtonBorder?: boolean;
   confirmAccessibilityHint: string;
   /** Font size of the cancel button, such as "h6". */
   cancelFontSize: FontSizeName;
@@ -71,7 +71,7 @@ export function ConfirmContent(props: ConfirmContentProps) {
       {children}
       <Button
         fullWidth
-        border={props.hasButtonBorder}
+        border={props.hasConfirmButtonBorder}
         value={confirmText}
         accessibilityHint={props.confirmAccessibilityHint}
         onClick={onConfirm}

@@ -11,7 +11,7 @@ export function ConfirmModal({ isShowCancel = true, ...confirmProps }: ConfirmPr
     <CustomModal isVisible={visible} label={title ?? "Confirm Modal"} closeCallback={loader ? undefined : onCancel}>
       <ConfirmContent
         {...confirmProps}
-        hasButtonBorder
+        hasConfirmButtonBorder
         isShowCancel={isShowCancel}
         confirmAccessibilityHint="Press this to confirm your action."
         cancelFontSize="h6"

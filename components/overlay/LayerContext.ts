@@ -1,7 +1,7 @@
 import { createContext } from "react";
 
 /**
- * State of the dialog, sheet or menu around a component. When `isOpen` turns false, the component plays the exit
- * animation, then calls `onExited`.
+ * State of a dialog, sheet or menu, for the components inside it. When `isOpen` turns false, the dialog, sheet or menu
+ * plays its exit animation, then calls `onExited`.
  */
 export const LayerContext = createContext({ isOpen: true, onExited: () => undefined as void });

@@ -23,9 +23,9 @@ interface SheetContentProps extends PropsWithChildren {
   /** Omit this while the user must not close the sheet. */
   onClose?: () => void;
   /** Ignores the system's back button and presses on the backdrop. */
-  closesOnlyBySwipe?: boolean;
-  /** Renders the content without a scroll view, for a list or for content that fills the sheet. */
-  hasOwnScroll?: boolean;
+  ignoresBackAndBackdrop?: boolean;
+  /** Renders the content without a scroll view. For content that scrolls itself, or that fills the sheet. */
+  hasNoScrollView?: boolean;
   /** Always uses the maximum height. */
   isTall?: boolean;
   /** Custom background colour. Must be dark in every palette, because the title turns white. */
@@ -37,8 +37,8 @@ function SheetContent(props: SheetContentProps) {
     title,
     actions,
     onClose,
-    closesOnlyBySwipe = false,
-    hasOwnScroll = false,
+    ignoresBackAndBackdrop = false,
+    hasNoScrollView = false,
     isTall,
     background,
     children,
@@ -56,7 +56,7 @@ function SheetContent(props: SheetContentProps) {
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-      <Backdrop opacity={progress} onPress={closesOnlyBySwipe ? undefined : onClose} />
+      <Backdrop opacity={progress} onPress={ignoresBackAndBackdrop ? undefined : onClose} />
       <Animated.View
         {...panHandlers}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -91,7 +91,7 @@ function SheetContent(props: SheetContentProps) {
             {actions}
           </View>
         ) : null}
-        {hasOwnScroll ? (
+        {hasNoScrollView ? (
           <View style={[styles.body, isTall && styles.fill, { paddingBottom: bottom }]}>{children}</View>
         ) : (
           <ScrollView
@@ -120,7 +120,7 @@ export function Sheet({ visible, onBack, ...contentProps }: SheetProps) {
     <Portal
       visible={visible}
       label={contentProps.label ?? contentProps.title}
-      onBack={onBack ?? (contentProps.closesOnlyBySwipe ? undefined : contentProps.onClose)}
+      onBack={onBack ?? (contentProps.ignoresBackAndBackdrop ? undefined : contentProps.onClose)}
     >
       <SheetContent {...contentProps} />
     </Portal>

@@ -17,11 +17,11 @@ const isDownward = ({ dx, dy }: PanResponderGestureState) => dy > 8 && dy > Math
 export function useSwipeToClose({ onClose, capturesGesture = false }: SwipeToCloseOptions) {
   const [dragOffset] = useState(() => new Animated.Value(0));
   const isMotionOff = useMotionOff();
-  const resetConfig = { toValue: 0, useNativeDriver: canUseNativeDriver };
+  const resetAnimationConfig = { toValue: 0, useNativeDriver: canUseNativeDriver };
   const createResetAnimation = () =>
     isMotionOff
-      ? Animated.timing(dragOffset, { ...resetConfig, duration: 0 })
-      : Animated.spring(dragOffset, { ...resetConfig, bounciness: 0 });
+      ? Animated.timing(dragOffset, { ...resetAnimationConfig, duration: 0 })
+      : Animated.spring(dragOffset, { ...resetAnimationConfig, bounciness: 0 });
   const isClosingDrag = (gesture: PanResponderGestureState) => Boolean(onClose) && isDownward(gesture);
 
   const { panHandlers } = PanResponder.create({

@@ -18,8 +18,8 @@ import { usePaywallAnalytics } from "./usePaywallAnalytics";
 /** Props of the paywall for stories, podcast episodes and comments. */
 export interface ArticlePaywallProps {
   visible: boolean;
-  /** Feature that needs a subscription. */
-  lockedFeature: "story" | "episode" | "comment";
+  /** Kind of content that needs a subscription. */
+  lockedContent: "story" | "episode" | "comment";
   /** Story behind the paywall. */
   story?: Partial<CmsStory>;
   /** Screen that opens after a login. */
@@ -32,7 +32,7 @@ export interface ArticlePaywallProps {
 /** Paywall that offers subscription plans, and a login for users who already have a subscription. */
 export function ArticlePaywall({
   visible,
-  lockedFeature,
+  lockedContent,
   story,
   returnTo = { navigateTo: "Home" },
   onClose,
@@ -64,7 +64,7 @@ export function ArticlePaywall({
     <>
       <Sheet
         visible={isShown}
-        title={t(`locked:${lockedFeature}`)}
+        title={t(`locked:${lockedContent}`)}
         actions={goBack ? <TextButton value={t("header:back")} onPress={goBack} /> : undefined}
         onClose={() => {
           cancelSelection();

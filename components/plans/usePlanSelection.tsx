@@ -40,8 +40,8 @@ export function usePlanSelection({ kind, returnTo, onOpenNextStep, onOpenPayment
    * Set while the dialog is open. Without `paymentParams`, the dialog only explains why the user can't buy the plan.
    */
   const [confirmation, setConfirmation] = useState<{ paymentParams?: PaymentParams } | null>(null);
-  /** Empty object that identifies the latest selection. Results of earlier selections are ignored. */
-  const latestSelection = useRef<object>(null);
+  /** Identifies the latest selection, so that results of earlier selections are ignored. */
+  const latestSelectionToken = useRef<object>(null);
 
   const openPayment = (paymentParams: PaymentParams) => {
     onOpenPayment?.();
@@ -77,9 +77,10 @@ export function usePlanSelection({ kind, returnTo, onOpenNextStep, onOpenPayment
         onOpenNextStep?.();
         return onOpenLogin(returnTo);
       }
-      const selection = {};
-      const isLatest = () => selection === latestSelection.current;
-      latestSelection.current = selection;
+      // Each selection gets a new object, which only serves to identify it.
+      const selectionToken = {};
+      const isLatest = () => selectionToken === latestSelectionToken.current;
+      latestSelectionToken.current = selectionToken;
       setPendingPlanId(plan.planId);
       void continueWithPlan(plan, () => isLatest() && isFocused()).finally(() => {
         if (isLatest()) setPendingPlanId("");
@@ -87,7 +88,7 @@ export function usePlanSelection({ kind, returnTo, onOpenNextStep, onOpenPayment
     },
     /** Call this when the user closes the list of plans. */
     cancelSelection() {
-      latestSelection.current = null;
+      latestSelectionToken.current = null;
       setPendingPlanId("");
     },
     confirmModal: (

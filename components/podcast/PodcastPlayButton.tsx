@@ -35,11 +35,11 @@ const STORY_CARD_PROGRESS_RING_SIZE = 32;
 /** Returns how much of an episode the user has played. */
 function getEpisodeProgress({ duration, duration_played: playedDuration = 0 }: Partial<PodcastEpisode>) {
   const totalDuration = Number(duration) || 0;
-  const timeLeft = totalDuration - playedDuration;
+  const remainingTime = totalDuration - playedDuration;
   return {
     progress: playedDuration ? Math.min(1, playedDuration / (totalDuration || playedDuration)) : 0,
-    isCompleted: Boolean(totalDuration && playedDuration) && timeLeft <= PLAYER_DURATION_OFFSET,
-    remainingTime: playedDuration && totalDuration ? timeLeft : undefined,
+    isCompleted: Boolean(totalDuration && playedDuration) && remainingTime <= PLAYER_DURATION_OFFSET,
+    remainingTime: playedDuration && totalDuration ? remainingTime : undefined,
     totalDuration,
   };
 }
@@ -78,12 +78,12 @@ export function PodcastPlayButton({
       ),
   };
   const time = formatEpisodeLength(remainingTime ?? totalDuration, language);
-  const durationOrTimeLeft = remainingTime === undefined ? time : t("player:left", { time });
+  const durationOrRemainingTime = remainingTime === undefined ? time : t("player:left", { time });
   const texts = {
     playing: t("player:playing"),
-    loading: episodeProgress.isCompleted ? t("player:loading") : durationOrTimeLeft,
+    loading: episodeProgress.isCompleted ? t("player:loading") : durationOrRemainingTime,
     completed: t("player:completed"),
-    waiting: durationOrTimeLeft,
+    waiting: durationOrRemainingTime,
   };
 
   return (

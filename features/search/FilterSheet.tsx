@@ -61,7 +61,7 @@ export function FilterSheet({
         </>
       }
       onClose={onClose}
-      hasOwnScroll
+      hasNoScrollView
       isTall
     >
       {name === "dateRange" ? (

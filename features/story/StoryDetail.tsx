@@ -125,7 +125,7 @@ export function StoryDetail() {
       </KeyboardAvoider>
       <LazyArticlePaywall
         visible={isStoryLocked && isPaywallShown}
-        lockedFeature="story"
+        lockedContent="story"
         story={story}
         returnTo={returnTo}
         onClose={() => setIsPaywallShown(false)}

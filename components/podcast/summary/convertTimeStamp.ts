@@ -18,7 +18,7 @@ const getStartInSeconds = (timeOrRange: string) =>
     .split(":")
     .reduce((sum, part) => sum * 60 + Number(part), 0);
 
-/** Adds to each chapter its start in seconds, and how much of the chapter the user has played. */
+/** Converts the time stamp of each chapter to seconds, and adds how much of the chapter the user has played. */
 export const convertTimeStamp = (
   chapters: readonly Chapter[] = [],
   playbackPosition = 0,

@@ -114,7 +114,7 @@ export function OverlayExamples() {
         onRemove={image && (() => setImage(undefined))}
       />
       {paywallExamples.map((item) => (
-        <LazyArticlePaywall key={item} visible={openOverlay === item} lockedFeature={item} onClose={close} />
+        <LazyArticlePaywall key={item} visible={openOverlay === item} lockedContent={item} onClose={close} />
       ))}
 
       <CustomModal

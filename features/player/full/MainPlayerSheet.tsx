@@ -86,7 +86,7 @@ export function MainPlayerSheet() {
       <Sheet
         visible={showMainPlayer}
         isTall
-        hasOwnScroll
+        hasNoScrollView
         background={colours[0]}
         label={t("player:sheetLabel")}
         onBack={showEpisodeNote ? onCloseEpsiodeNote : undefined}

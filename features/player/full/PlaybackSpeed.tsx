@@ -21,7 +21,7 @@ export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose:
   const { playBackSpeed: speed, onChangePlayBackSpeed } = useMainPlayerHook();
   const { space } = useSpacing();
   return (
-    <Sheet visible={visible} title="Playback Speed" background="#000" hasOwnScroll onClose={onClose}>
+    <Sheet visible={visible} title="Playback Speed" background="#000" hasNoScrollView onClose={onClose}>
       <View style={{ gap: space.lg, paddingBottom: space.md }}>
         <Text variant="semiBold.h3" style={styles.value}>
           {`${formatSpeed(speed)}X`}

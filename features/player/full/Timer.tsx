@@ -22,7 +22,7 @@ export function Timer({ visible, onClose }: { visible: boolean; onClose: () => v
   const selectedMinutesText = `${Math.round(minutes)} min`;
 
   return (
-    <Sheet visible={visible} title="Sleep timer" background="#000" hasOwnScroll onClose={onClose}>
+    <Sheet visible={visible} title="Sleep timer" background="#000" hasNoScrollView onClose={onClose}>
       <View style={{ gap: space.lg, paddingBottom: space.md }}>
         <Text variant="semiBold.h3" style={styles.value}>
           {formattedTime ?? selectedMinutesText}

@@ -188,7 +188,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
       />
       <LazyArticlePaywall
         visible={isPaywallOpen}
-        lockedFeature="comment"
+        lockedContent="comment"
         returnTo={returnTo}
         onClose={() => setIsPaywallOpen(false)}
       />

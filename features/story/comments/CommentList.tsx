@@ -67,7 +67,7 @@ export function CommentList({
         keyExtractor={getCommentId}
         headerRef={headerRef}
         childCountBeforeRows={2}
-        editedRow={isHeaderInputFocused ? "above" : commentWithReplyInput}
+        inputLocation={isHeaderInputFocused ? "above" : commentWithReplyInput}
         renderRow={(comment) => (
           <PageColumn>
             <CommentRow
