@@ -83,10 +83,10 @@ test.describe("from a locked story", () => {
     await signUp(app);
     await expect(getField(app, "Enter OTP")).toBeVisible();
     await getField(app, "Enter OTP").fill(sandbox.lastCode() ?? "");
-    const profileUpdate = { service: "profile", path: "/api/users/" };
-    sandbox.rule({ ...profileUpdate, nth: 1, delay: 5000 });
+    const profileUpdateFilter = { service: "profile", path: "/api/users/" };
+    sandbox.rule({ ...profileUpdateFilter, nth: 1, delay: 5000 });
     await press(app, "Verify OTP");
-    await expect.poll(() => sandbox.requests(profileUpdate).length).toBe(1);
+    await expect.poll(() => sandbox.requests(profileUpdateFilter).length).toBe(1);
     await app.goBack();
     await expect(app.getByRole("heading", { name: "Create a new account" })).toBeVisible();
     await expect(app.getByRole("heading", { name: lockedStory.headline })).toBeVisible();

@@ -74,15 +74,15 @@ test("a nudge from a notification opens its screen, can be dismissed, and waits 
   const app = await openApp(context, sandbox, { storage: await createSession(findTestUser("free"), sandbox) });
   await expectPushRegistration(sandbox);
   await expect(getHeading(app, "Editors’ Choice")).toBeVisible();
-  const nudge = app.getByRole("dialog", { name: "Subscribe Notification Modal" });
+  const nudgeDialog = app.getByRole("dialog", { name: "Subscribe Notification Modal" });
 
   sandbox.deliver(getSampleMessage("Gift a subscription"));
-  await expect(nudge.getByRole("heading", { name: /Why not gift it/ })).toBeVisible();
+  await expect(nudgeDialog.getByRole("heading", { name: /Why not gift it/ })).toBeVisible();
   await app.keyboard.press("Escape");
-  await expect(nudge).toBeHidden();
+  await expect(nudgeDialog).toBeHidden();
 
   sandbox.deliver(getSampleMessage("Subscribe"));
-  await nudge.getByRole("button", { name: "Subscribe Now" }).click();
+  await nudgeDialog.getByRole("button", { name: "Subscribe Now" }).click();
   await app
     .getByRole("button", { name: /Monthly/ })
     .first()
@@ -90,9 +90,9 @@ test("a nudge from a notification opens its screen, can be dismissed, and waits 
   await app.getByRole("heading", { name: "Payment method" }).waitFor();
   sandbox.deliver(getSampleMessage("New campaign"));
   await expect.poll(() => sandbox.requests({ path: "/messages/*" }).length).toBe(3);
-  await expect(nudge).toBeHidden();
+  await expect(nudgeDialog).toBeHidden();
   await app.goBack();
-  await expect(nudge).toBeVisible();
+  await expect(nudgeDialog).toBeVisible();
 });
 
 test("a tapped notification launches the app with its episode, even on a slow connection", async ({
@@ -115,7 +115,7 @@ test("a notification of the engagement SDK opens its screen at launch, even on a
   const notificationTap = toCampaignClickEvent(getSampleMessage("New story"));
   const app = await openApp(context, sandbox, {
     storage: await createSubscriberSession(sandbox),
-    engagement: notificationTap,
+    engagementEvent: notificationTap,
   });
   const story = getHeading(app, getSampleMessage("New story").notification.body ?? "").first();
   await expect(story).toBeVisible({ timeout: 25_000 });

@@ -21,7 +21,7 @@ const usage = `Takes a screenshot of the app:
   --message name        sends one of the control panel's notifications; for the Hindi one, add " (hi)" to its name
   --scroll points       scrolls the screen's list down
   --dark                turns on dark mode
-  --device name         imitates android (default), ios or ipad
+  --device type         imitates an Android phone (android, default), an iPhone (ios) or an iPad (ipad)
   --landscape           rotates the device
   --width n --height n  sets another window size
   --wait ms             waits before the screenshot (default: 700)
@@ -53,10 +53,10 @@ const { values, positionals } = parseArgs({
 async function takeScreenshot(outputFile: string) {
   const sandbox = await startSandbox({ port: 0, appLocation: values.dev ? await startMetro() : buildForBrowser() });
   const browser = await chromium.launch(getChromiumOptions());
-  const device = values.device as DeviceType;
-  sandbox.platform(device);
+  const deviceType = values.device as DeviceType;
+  sandbox.platform(deviceType);
   sandbox.orientation(values.landscape ? "landscape" : "portrait");
-  const { width, height } = devices[device];
+  const { width, height } = devices[deviceType];
   const [defaultWidth, defaultHeight] = values.landscape ? [height, width] : [width, height];
   const size = { width: Number(values.width ?? defaultWidth), height: Number(values.height ?? defaultHeight) };
   const colorScheme = values.dark ? "dark" : "light";

@@ -17,17 +17,17 @@ const toElementFontSizes = (fontSizeName: FontSizeName): ElementFontSizes => ({
   listItem: fontSizeName,
 });
 /** Font sizes for the user's setting of the app's text size. */
-const fontSizesByAppSetting: Readonly<Record<string, ElementFontSizes>> = {
+const fontSizesByAppTextSize: Readonly<Record<string, ElementFontSizes>> = {
   Small: { ...toElementFontSizes("h8"), text: "h6" },
   Large: toElementFontSizes("h4"),
 };
 /** Font sizes for the user's setting of the text size in stories, which takes precedence over the app's. */
-const fontSizesByStorySetting: Readonly<Record<string, ElementFontSizes>> = {
+const fontSizesByStoryTextSize: Readonly<Record<string, ElementFontSizes>> = {
   Smalls: toElementFontSizes("h8"),
   Larges: toElementFontSizes("h4"),
 };
 /** Font sizes of summaries, for the user's setting of the app's text size. */
-const summaryFontSizesByAppSetting: Readonly<Record<string, ElementFontSizes>> = {
+const summaryFontSizesByAppTextSize: Readonly<Record<string, ElementFontSizes>> = {
   Small: toElementFontSizes("h8"),
   Large: toElementFontSizes("h4"),
 };
@@ -38,8 +38,8 @@ const summaryFontSizesByAppSetting: Readonly<Record<string, ElementFontSizes>> =
 export function useStoryHtmlStyles({ isSummary = false } = {}): HtmlStyles {
   const { selectedFont, fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont", "fontDetail"] });
   const selectedFontSizes = isSummary
-    ? lookUp(summaryFontSizesByAppSetting, selectedFont)
-    : (lookUp(fontSizesByStorySetting, fontDetail) ?? lookUp(fontSizesByAppSetting, selectedFont));
+    ? lookUp(summaryFontSizesByAppTextSize, selectedFont)
+    : (lookUp(fontSizesByStoryTextSize, fontDetail) ?? lookUp(fontSizesByAppTextSize, selectedFont));
   const fontSizes = selectedFontSizes ?? toElementFontSizes("h6");
   return useHtmlStyles({ ...fontSizes, heading: fontSizes.text === "h4" ? "h2" : "h4" });
 }

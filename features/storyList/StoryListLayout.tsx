@@ -14,7 +14,7 @@ interface StoryListLayoutProps {
   stories: readonly CmsStory[];
   /** Shows the first story as a large card. */
   hasHero: boolean;
-  /** Status of the request for the stories. */
+  /** Result of the request for the stories, without its data: whether it is pending or has failed. */
   result: {
     /** True while the stories are loading. */
     loader: boolean;

@@ -28,7 +28,7 @@ testFollowsSettings(
       planDetails={{ plan, kind: "subscription", group: { id: 114, name: "Brakken" } }}
       profile={{}}
       checkoutState={{
-        step: "unconfirmed",
+        status: "unconfirmed",
         price: { cents: 30_000, currency: "INR" },
         paymentId: "pay-1",
         message: "",

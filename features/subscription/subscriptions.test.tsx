@@ -30,8 +30,8 @@ function render(options = {}) {
 
 /** Starts to fetch the subscriptions. Returns the request, so that the test can respond to it. */
 async function sendSubscriptionsRequest(...options: Parameters<UserSubscriptionsResult["getUserSubscription"]>) {
-  const hook = render();
-  await act(async () => hook.current.getUserSubscription(...options));
+  const hookResult = render();
+  await act(async () => hookResult.current.getUserSubscription(...options));
   return services.last();
 }
 
@@ -61,15 +61,15 @@ test.each([
   const savedSubscriptions = JSON.parse((await deviceStorage.getItem("userSubscription")) ?? "{}");
   expect(savedSubscriptions.data ?? []).toEqual(list);
 
-  const profileUpdate = await services.last();
-  expect(profileUpdate.url).toBe("https://profile.test/api/users/");
-  expect(profileUpdate.body).toEqual({
+  const profileUpdateRequest = await services.last();
+  expect(profileUpdateRequest.url).toBe("https://profile.test/api/users/");
+  expect(profileUpdateRequest.body).toEqual({
     is_subscribed: Boolean(expectedSubscription),
     subscription_details: expectedSubscription,
     subscrption_id: expectedSubscription?.id ?? null,
     user_name: "Asha Rao",
   });
-  await profileUpdate.respond({ data: { code: 900, data: { user_id: 1 } } });
+  await profileUpdateRequest.respond({ data: { code: 900, data: { user_id: 1 } } });
 });
 
 test("refreshes without a loader, and only reports changes", async () => {

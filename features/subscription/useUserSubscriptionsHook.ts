@@ -26,7 +26,7 @@ interface GetUserSubscriptionOptions extends FetchSubscriptionsOptions {
 
 const noSubscriptions: readonly UserSubscription[] = [];
 
-const groupOneTimeAndRecurring = (subscriptions: readonly UserSubscription[]) => ({
+const splitIntoOneTimeAndRecurring = (subscriptions: readonly UserSubscription[]) => ({
   all: subscriptions,
   oneTime: subscriptions.filter(({ plan_occurrence }) => plan_occurrence === "One Time"),
   recurring: subscriptions.filter(({ plan_occurrence }) => plan_occurrence === "Recurring"),
@@ -51,10 +51,10 @@ export function useUserSubscriptionsHook({
     if (shouldFetch) void fetchSubscriptionsWithNewToken();
   }, [shouldFetch]);
 
-  const activeSubscriptions = groupOneTimeAndRecurring(
+  const activeSubscriptions = splitIntoOneTimeAndRecurring(
     userSubscriptions.data.filter((subscription) => subscription.active),
   );
-  const expiredSubscriptions = groupOneTimeAndRecurring(
+  const expiredSubscriptions = splitIntoOneTimeAndRecurring(
     userSubscriptions.data.filter((subscription) => !subscription.active && subscription.status !== "pending"),
   );
 

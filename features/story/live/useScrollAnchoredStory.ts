@@ -26,8 +26,9 @@ const measureOnScreen = (view: View) =>
 
 /**
  * Returns the story to render, and prevents its text from jumping when a live blog gets new entries. Before each
- * update, measures the entry in the middle of the screen. After the update, scrolls by the distance that this entry has
- * moved. On the web, returns `story` unchanged, because browsers adjust the scroll position themselves.
+ * update, measures the card (an entry of the live blog) in the middle of the screen. After the update, scrolls by the
+ * distance that this card has moved. On the web, returns `story` unchanged, because browsers adjust the scroll position
+ * themselves.
  */
 export function useScrollAnchoredStory(
   story: Partial<CmsStory>,
@@ -35,20 +36,20 @@ export function useScrollAnchoredStory(
 ) {
   const { height } = useWindowSizes();
   const [renderedStory, setRenderedStory] = useState(story);
-  const anchor = useRef<ScreenPosition>(null);
+  const middleCardPosition = useRef<ScreenPosition>(null);
 
-  const saveVisibleEntryPosition = useEffectEvent(async () => {
+  const saveMiddleCardPosition = useEffectEvent(async () => {
     const positions = await Promise.all([...cardRefs.values()].map(measureOnScreen));
     const middleY = height / 2;
-    anchor.current = positions.find(({ top, bottom }) => top < middleY && bottom >= middleY) ?? null;
+    middleCardPosition.current = positions.find(({ top, bottom }) => top < middleY && bottom >= middleY) ?? null;
   });
   useEffect(() => {
-    if (!hasScrollAnchoring) void saveVisibleEntryPosition().then(() => setRenderedStory(story));
+    if (!hasScrollAnchoring) void saveMiddleCardPosition().then(() => setRenderedStory(story));
   }, [story]);
 
   useLayoutEffect(() => {
-    const savedPosition = anchor.current;
-    anchor.current = null;
+    const savedPosition = middleCardPosition.current;
+    middleCardPosition.current = null;
     if (!savedPosition) return;
     void measureOnScreen(savedPosition.view).then(({ top }) => {
       if (top !== savedPosition.top)

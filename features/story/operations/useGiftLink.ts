@@ -24,7 +24,7 @@ interface GiftLink {
 /** Verifies the link of a gifted story with the profile backend. If the link is valid, the story is unlocked. */
 export function useGiftLink({ onVerifyGiftLinkSuccess, onVerifyGiftLinkError }: GiftLinkCallbacks = {}) {
   const { actions } = useDashboardHoc();
-  const mutate = useMutateReducer(DASHBOARD_REDUCER);
+  const updateStoreFields = useMutateReducer(DASHBOARD_REDUCER);
   const { isValidGiftStory, giftedStoryId } = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["isValidGiftStory", "giftedStoryId"],
   });
@@ -41,7 +41,7 @@ export function useGiftLink({ onVerifyGiftLinkSuccess, onVerifyGiftLinkError }: 
       callback: {
         successCallback({ data: body, message = "" }) {
           if (hasErrorCode(body)) return onVerifyGiftLinkError?.({ errors: body.errors, message });
-          mutate(() => ({ isValidGiftStory: true, giftedStoryId: storyId }));
+          updateStoreFields(() => ({ isValidGiftStory: true, giftedStoryId: storyId }));
           onVerifyGiftLinkSuccess?.({ message, data: getField(body.data, "data") ?? {} });
         },
         errorCallback: ({ errors, message }) => onVerifyGiftLinkError?.({ errors, message }),

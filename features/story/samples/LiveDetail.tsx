@@ -12,7 +12,7 @@ import { SamplePage } from "./SamplePage";
 
 const date = "2020-11-09T20:17";
 
-const timelineCards = ["First", "Second", "Third", "Fourth", "Fifth", "Sixth", "Seventh"].map((name, i): CmsCard => ({
+const keyEventCards = ["First", "Second", "Third", "Fourth", "Fifth", "Sixth", "Seventh"].map((name, i): CmsCard => ({
   id: String(i + 1),
   "card-added-at": date,
   metadata: { attributes: { "key-event": true } },
@@ -38,7 +38,7 @@ export function LiveDetail() {
         <StoryCommonCard showAuthor={false} />
       </PageColumn>
       <View style={{ aspectRatio: 1.7, backgroundColor: colors.secondaryBg }} />
-      <KeyEvents story={{ cards: timelineCards }} />
+      <KeyEvents story={{ cards: keyEventCards }} />
       <StoryBlocks blocks={liveBlocks} story={{}} isSubscribbedUser />
     </SamplePage>
   );

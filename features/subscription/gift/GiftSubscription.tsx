@@ -26,7 +26,7 @@ function GiftPage() {
     route: routeName,
     visitEvent: { type: "giftSubscription", name: "gift_subscription_open" },
     exitEventName: "gift_subscription_drop_out",
-    moEngageEvents: { visit: SUBSCRIPTION_GIFT_VISIT, dismiss: SUBSCRIPTION_GIFT_DISMISS },
+    moEngageEventNames: { visit: SUBSCRIPTION_GIFT_VISIT, exit: SUBSCRIPTION_GIFT_DISMISS },
   });
   const { fields, commonError, validateForm } = useGiftSubscriptionHook();
   const { selectPlan, pendingPlanId, confirmModal } = usePlanSelection({

@@ -45,10 +45,11 @@ export function OfferFooter({
   const { space } = useSpacing();
   const { subscriptionColleciton, subscriptionCollecitonStories, kestoExplainedCollecitonStories } =
     useSubscriptionScreenCollectionHook();
-  const collections = getCollectionList(subscriptionColleciton);
+  // In English, the stories that subscriptions have funded are grouped in collections. In Hindi, they are a plain list.
+  const fundedStoryCollections = getCollectionList(subscriptionColleciton);
   const isHindi = language === "hi";
   const fullWidthStyle = { marginHorizontal: -space.lg };
-  const hasFundedStories = (isHindi ? subscriptionCollecitonStories : collections).length > 0;
+  const hasFundedStories = (isHindi ? subscriptionCollecitonStories : fundedStoryCollections).length > 0;
 
   return (
     <>
@@ -77,7 +78,7 @@ export function OfferFooter({
               />
             ) : (
               <SpecialCoverageScroll
-                data={collections.slice(0, MAX_SHOWN_STORIES)}
+                data={fundedStoryCollections.slice(0, MAX_SHOWN_STORIES)}
                 onTitlePress={({ collection: { name, slug } }) =>
                   navigate("CollectionDetail", { slugName: name, slug })
                 }

@@ -14,7 +14,7 @@ function SubscribePage() {
     route: "Subscribe",
     visitEvent: { type: "visitSubscription", name: "visit_subscription_page" },
     exitEventName: "subscription_drop_out",
-    moEngageEvents: { visit: MoEngage.Events.SUBSCRIPTION_PAGE_VISIT },
+    moEngageEventNames: { visit: MoEngage.Events.SUBSCRIPTION_PAGE_VISIT },
   });
   const { selectPlan, pendingPlanId, confirmModal } = usePlanSelection({
     kind: "subscription",

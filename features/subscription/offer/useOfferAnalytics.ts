@@ -14,25 +14,30 @@ interface OfferAnalyticsOptions {
   /** Event for users who go back without buying. */
   exitEventName: string;
   /** Names of the events for MoEngage, which are logged in addition. */
-  moEngageEvents?: { visit?: string; dismiss?: string };
+  moEngageEventNames?: { visit?: string; exit?: string };
 }
 
 /**
  * Logs visits to a screen that sells subscriptions. Returns a handler for its back button, which logs that the user has
  * left.
  */
-export function useOfferAnalytics({ route, visitEvent, exitEventName, moEngageEvents = {} }: OfferAnalyticsOptions) {
+export function useOfferAnalytics({
+  route,
+  visitEvent,
+  exitEventName,
+  moEngageEventNames = {},
+}: OfferAnalyticsOptions) {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   useInAppCampaigns(route);
 
   const logVisit = useEffectEvent(() => {
     onLogAnalyticsEvents(visitEvent);
-    if (moEngageEvents.visit) MoEngage.captureEvent(moEngageEvents.visit);
+    if (moEngageEventNames.visit) MoEngage.captureEvent(moEngageEventNames.visit);
   });
   useEffect(() => logVisit(), []);
 
   return useGoBack(() => {
     onLogAnalyticsEvents({ type: "dropOut", name: exitEventName });
-    if (moEngageEvents.dismiss) MoEngage.captureEvent(moEngageEvents.dismiss);
+    if (moEngageEventNames.exit) MoEngage.captureEvent(moEngageEventNames.exit);
   });
 }

@@ -20,7 +20,7 @@ interface CancelCallbacks {
 }
 
 const defaultReason = CANCEL_CONFIG[0]!;
-const emptySummary: UserActivity = {};
+const emptyActivitySummary: UserActivity = {};
 
 /**
  * Creates a store update that marks the subscription as cancelled in the app's state, in case the list can't be
@@ -41,8 +41,8 @@ export function useCancelSubscriptionHook({
   const [clickedSubscription, setClickedSubscription] = useState<UserSubscription | null>(null);
   const [showCancel, setShowCancel] = useState(false);
   const [selectedReason, setSelectedReason] = useState(defaultReason);
-  const { result: summary } = useEndpoint("GET_USER_SUMMARY_API", {
-    defaultData: emptySummary,
+  const { result: activitySummary } = useEndpoint("GET_USER_SUMMARY_API", {
+    defaultData: emptyActivitySummary,
     isEnabled: showCancel,
     buildCall: () => ({}),
   });
@@ -97,7 +97,7 @@ export function useCancelSubscriptionHook({
     onCloseCancel: () => setShowCancel(false),
     onCancelSubscription: form.submit,
     onSaveCancelSubscription,
-    userSummary: summary.data,
+    userSummary: activitySummary.data,
     cancelReasons: {
       reasonsList: CANCEL_CONFIG,
       selectedReason,

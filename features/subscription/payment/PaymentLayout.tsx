@@ -61,7 +61,7 @@ export function PaymentLayout({
   const statusText = {
     closed: offlineText,
     fetchingPrice: offlineText,
-    ready: checkoutState.step === "ready" && checkoutState.isPossiblyPaid ? t("purchase:awaited") : message,
+    ready: checkoutState.status === "ready" && checkoutState.isPossiblyPaid ? t("purchase:awaited") : message,
     ordering: "",
     priceFailed: message || t("purchase:noPrice"),
     alreadySubscribed: t("messages:20"),
@@ -69,7 +69,7 @@ export function PaymentLayout({
     unavailable: t("purchase:noGateway"),
     paying: t("purchase:atGateway"),
     unconfirmed: `${t("purchase:unanswered")} ${message}`,
-  }[checkoutState.step];
+  }[checkoutState.status];
 
   return (
     <>
@@ -89,7 +89,7 @@ export function PaymentLayout({
           <Text accessibilityLiveRegion="polite" variant="bold.headline">
             {formatPrice(checkoutState.price.cents, checkoutState.price.currency)}
           </Text>
-        ) : checkoutState.step === "fetchingPrice" || checkoutState.step === "closed" ? (
+        ) : checkoutState.status === "fetchingPrice" || checkoutState.status === "closed" ? (
           <View accessible accessibilityLabel={t("purchase:asking")} style={styles.pricePlaceholder}>
             {onLogin || !isOnline ? null : <ActivityIndicator color={colors.ACCENT.accent11} size={24} />}
           </View>
@@ -118,20 +118,20 @@ export function PaymentLayout({
             {statusText.trim()}
           </Text>
         ) : null}
-        {checkoutState.step === "unconfirmed" ? <PaymentSupportNote paymentId={checkoutState.paymentId} /> : null}
+        {checkoutState.status === "unconfirmed" ? <PaymentSupportNote paymentId={checkoutState.paymentId} /> : null}
         {onLogin ? (
           <Button fullWidth value={t("homePage:expNotLoggedInBtn")} onClick={onLogin} />
-        ) : checkoutState.step === "priceFailed" ? (
+        ) : checkoutState.status === "priceFailed" ? (
           <Button fullWidth border value={t("purchase:tryAgain")} onClick={order.onCreatePreviewOrder} />
-        ) : checkoutState.step === "unconfirmed" ? (
+        ) : checkoutState.status === "unconfirmed" ? (
           <Button fullWidth value={t("purchase:tryAgain")} onClick={order.onCreateOrder} />
         ) : (
           <Button
             fullWidth
             value={t(label)}
             accessibilityHint={t(hint)}
-            disabled={checkoutState.step !== "ready" && checkoutState.step !== "paying"}
-            loader={checkoutState.step === "paying"}
+            disabled={checkoutState.status !== "ready" && checkoutState.status !== "paying"}
+            loader={checkoutState.status === "paying"}
             onClick={order.onCreateOrder}
           />
         )}

@@ -26,13 +26,15 @@ export function SubsPaymentDetail() {
   const { onOpenLogin } = useToggleLoginModalHook();
   useInAppCampaigns("SubsPaymentDetail");
 
-  const { result, refetch, planDetails, gift, studentId, redirectRoute } = usePlanToPay(params);
-  const order = useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studentId });
+  const { result, refetch, planDetails, gift, ownStudentId, redirectRoute } = usePlanToPay(params);
+  const order = useSubscriptionOrderHook({ planDetails, isSignedIn, gift, ownStudentId });
   const { checkoutState, orderLoader } = order;
 
-  const replaceWith = useEffectEvent((screen: NonNullable<typeof redirectRoute>) => replaceThisScreen(screen));
+  const replaceCurrentScreenWith = useEffectEvent((screen: NonNullable<typeof redirectRoute>) =>
+    replaceThisScreen(screen),
+  );
   useEffect(() => {
-    if (redirectRoute) replaceWith(redirectRoute);
+    if (redirectRoute) replaceCurrentScreenWith(redirectRoute);
   }, [redirectRoute]);
 
   const promptLogin = () => onOpenLogin({ navigateTo: "SubsPaymentDetail", navigateParams: params });
@@ -41,7 +43,7 @@ export function SubsPaymentDetail() {
     if (!isSignedIn) promptLoginAutomatically();
   }, [isSignedIn]);
 
-  const failureMessage = checkoutState.step === "ready" ? checkoutState.message : undefined;
+  const failureMessage = checkoutState.status === "ready" ? checkoutState.message : undefined;
   const showFailure = useEffectEvent((message: string) => failureToast(message));
   useEffect(() => {
     if (failureMessage !== undefined) showFailure(failureMessage);

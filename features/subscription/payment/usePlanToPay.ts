@@ -16,8 +16,8 @@ const inputScreens = {
 } as const;
 
 /**
- * Fetches the plans and finds the selected one by its ID. Ignores the price in the route's params, because a link can
- * set any price.
+ * Returns the plan that the user is about to pay for. Fetches all plans and finds the selected one by its ID. Ignores
+ * the price in the route's params, because a link can set any price.
  */
 export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullable<RouteParams["SubsPaymentDetail"]>) {
   const isCampaign = type === "campaign" || Boolean(selectedProject);
@@ -26,18 +26,18 @@ export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullabl
     buildCall: () => ({ request: { query: { key: ACCESS_TYPE_KEY_ID } } }),
   });
   const gift = checkoutInput.gift.useValue();
-  const studentId = checkoutInput.studentId.useValue();
+  const ownStudentId = checkoutInput.ownStudentId.useValue();
 
   const planDetails = findPlan(Number(selectedPlan?.id), result.data);
   const isReadyToPay =
-    planDetails && (planDetails.kind === "gift" ? gift : planDetails.kind === "student" ? studentId : true);
+    planDetails && (planDetails.kind === "gift" ? gift : planDetails.kind === "student" ? ownStudentId : true);
   const isLoaded = result.data.length > 0;
   return {
     result,
     refetch,
     planDetails: isReadyToPay ? planDetails : undefined,
     gift: planDetails?.kind === "gift" && gift ? gift : undefined,
-    studentId: planDetails?.kind === "student" ? studentId : undefined,
+    ownStudentId: planDetails?.kind === "student" ? ownStudentId : undefined,
     /** Route to open instead of the payment screen if details are missing or the plan doesn't exist. */
     redirectRoute:
       !isLoaded || isReadyToPay

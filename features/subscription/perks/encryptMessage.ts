@@ -17,6 +17,6 @@ const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.
 export async function encryptMessage(message: object, passphrase: string) {
   const salt = getRandomBytes(16);
   const key = await pbkdf2Async(sha256, passphrase, salt, { c: PBKDF2_ITERATIONS, dkLen: 32 });
-  const encrypted = await aesEncryptAsync(toBytes(JSON.stringify(message)), await AESEncryptionKey.import(key));
-  return toBase64(concatBytes(salt, await encrypted.combined()));
+  const encryptedData = await aesEncryptAsync(toBytes(JSON.stringify(message)), await AESEncryptionKey.import(key));
+  return toBase64(concatBytes(salt, await encryptedData.combined()));
 }

@@ -40,13 +40,13 @@ export function useKestoDiscordServerHook({ shouldFetch, onUpdateKestoDiscordSer
     prefilledValues: kestoDiscordInfo,
     async onSubmit({ discordId }) {
       if (!DISCORD_PASSPHRASE) return failureToast();
-      const encrypted = await import("./encryptMessage") // a large module that few users need
+      const encryptedMessage = await import("./encryptMessage") // a large module that few users need
         .then(({ encryptMessage }) => encryptMessage({ discordId, email }, DISCORD_PASSPHRASE))
         .catch(() => "");
-      if (!encrypted) return failureToast();
+      if (!encryptedMessage) return failureToast();
       const { success, failure } = await request("POST_KESTO_DISCORD_INFO_API", {
         dontUpdateReducer: true,
-        request: { payload: { enc: encrypted } },
+        request: { payload: { enc: encryptedMessage } },
       });
       if (!success) return failureToast(failure?.message);
       onUpdateKestoDiscordServerSuccess?.();

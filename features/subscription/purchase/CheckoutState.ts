@@ -1,30 +1,30 @@
 import type { Price } from "./subscriptionOrders";
 
-/** State of the checkout on the payment screen. `step` says what is happening, or why the user can't pay. */
+/** State of the checkout on the payment screen. `status` says what is happening, or why the user can't pay. */
 export type CheckoutState =
-  | { step: "closed"; price?: undefined }
+  | { status: "closed"; price?: undefined }
   /** Checking whether earlier payments have arrived, then fetching the price. */
-  | { step: "fetchingPrice"; price?: undefined }
-  | { step: "priceFailed"; message: string; price?: undefined }
+  | { status: "fetchingPrice"; price?: undefined }
+  | { status: "priceFailed"; message: string; price?: undefined }
   /** The user already has a recurring subscription. */
-  | { step: "alreadySubscribed"; price?: undefined }
+  | { status: "alreadySubscribed"; price?: undefined }
   /**
    * The payment has arrived, but the subscription platform has rejected the order. Support has to resolve this before
    * another payment.
    */
-  | { step: "refused"; paymentId: string; message: string; price?: undefined }
+  | { status: "refused"; paymentId: string; message: string; price?: undefined }
   /** The app has no settings for the selected payment provider, such as PayPal, so the user can't pay with it. */
-  | { step: "unavailable"; price?: undefined }
+  | { status: "unavailable"; price?: undefined }
   | {
-      step: "ready";
+      status: "ready";
       price: Price;
       message?: string;
       /** The user may have just paid, but the payment hasn't arrived yet. The screen warns them not to pay twice. */
       isPossiblyPaid?: boolean;
     }
   /** The payment provider's page is open. */
-  | { step: "paying"; price: Price }
+  | { status: "paying"; price: Price }
   /** Waiting for the subscription platform, which checks the payment and then creates the subscription. */
-  | { step: "ordering"; price: Price }
+  | { status: "ordering"; price: Price }
   /** The user may have paid, but the subscription platform hasn't confirmed whether the payment has arrived. */
-  | { step: "unconfirmed"; price?: Price; paymentId: string; message: string };
+  | { status: "unconfirmed"; price?: Price; paymentId: string; message: string };

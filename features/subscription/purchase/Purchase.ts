@@ -18,6 +18,7 @@ export interface PurchaseSelection {
   provider: PaymentProvider;
   campaignId?: number;
   gift?: GiftDetails;
+  /** The user's own student ID, for a student subscription. */
   studentId?: string;
 }
 
@@ -25,7 +26,7 @@ export interface PurchaseSelection {
 export interface Purchase extends PurchaseSelection {
   /** Payment ID. The payment gateway and the subscription platform use the same one. */
   id: string;
-  /** ID of the paying user. */
+  /** User ID of the reader who pays. */
   reader: string;
   startedAt: number;
   /** Time at which the payment gateway was last opened. Since then, the user may have paid. */

@@ -20,16 +20,16 @@ import { savedPurchases } from "./savedPurchases";
 import { isFinal, type OrderResult } from "./subscriptionOrders";
 
 /*
- * Steps of a checkout: closed → fetchingPrice → ready → paying → ordering → closed. Then the thank-you page opens.
+ * Statuses of a checkout: closed → fetchingPrice → ready → paying → ordering → closed. Then the thank-you page opens.
  *
  * - fetchingPrice ends in "alreadySubscribed", "priceFailed" or "unavailable" if the user can't buy the plan.
  * - ordering returns to "ready" if the payment hasn't arrived, and ends in "refused" if the subscription
  *   platform rejects the order.
- * - While it is unknown whether the payment has arrived, the step is "unconfirmed", and the user can't pay again.
+ * - While it is unknown whether the payment has arrived, the status is "unconfirmed", and the user can't pay again.
  *
  * Paying and ordering continue when the screen closes. Until they are done, no checkout for another plan can start.
  */
-export const checkout = createGlobalState<CheckoutState>({ step: "closed" });
+export const checkout = createGlobalState<CheckoutState>({ status: "closed" });
 
 /**
  * The plan and payment provider that are selected on the open payment screen. Each call of `openCheckout` replaces this
@@ -39,7 +39,7 @@ let currentSelection: PurchaseSelection | undefined;
 /** The purchase whose price is on the screen. */
 let currentPricedPurchase: PricedPurchase | undefined;
 
-const isPaymentPending = () => ["paying", "ordering"].includes(checkout.get().step);
+const isPaymentPending = () => ["paying", "ordering"].includes(checkout.get().status);
 const isCurrentPurchase = ({ id }: Purchase) => id === currentPricedPurchase?.purchase.id;
 
 /** Removes a saved purchase if the payment gateway was never opened for it. */
@@ -63,13 +63,13 @@ export async function openCheckout(selection: PurchaseSelection) {
   const isStillSelected = () => selectionOfThisCall === currentSelection;
   currentSelection = selectionOfThisCall;
   if (isPaymentPending()) return;
-  if (!canPay(selection.provider)) return resetCheckout({ step: "unavailable" });
-  resetCheckout({ step: "fetchingPrice" });
+  if (!canPay(selection.provider)) return resetCheckout({ status: "unavailable" });
+  resetCheckout({ status: "fetchingPrice" });
   const preparedCheckout = await enqueuePurchaseTask(async () =>
     isStillSelected() ? prepareCheckout(selectionOfThisCall, isStillSelected) : undefined,
   ).catch((error) => {
     reportProblem(error);
-    return { state: { step: "priceFailed", message: "" }, pricedPurchase: undefined } as const;
+    return { state: { status: "priceFailed", message: "" }, pricedPurchase: undefined } as const;
   });
   if (!preparedCheckout) return;
   if (!isStillSelected()) return removeIfPaymentNeverStarted(preparedCheckout.pricedPurchase?.purchase);
@@ -84,10 +84,10 @@ export async function openCheckout(selection: PurchaseSelection) {
  */
 function returnToReady(
   { purchase, price }: PricedPurchase,
-  details: { message?: string; isPossiblyPaid?: boolean } = {},
+  paymentProblem: { message?: string; isPossiblyPaid?: boolean } = {},
 ) {
-  if (!currentSelection) return resetCheckout({ step: "closed" });
-  checkout.set({ step: "ready", price, ...details });
+  if (!currentSelection) return resetCheckout({ status: "closed" });
+  checkout.set({ status: "ready", price, ...paymentProblem });
   if (!isSamePurchase(currentSelection, purchase)) void openCheckout(currentSelection);
 }
 
@@ -98,17 +98,17 @@ function applyOrderResult(orderResult: OrderResult, pricedPurchase: PricedPurcha
   if (orderResult.outcome === "unpaid")
     return returnToReady(pricedPurchase, { message: gatewayError, isPossiblyPaid: !gatewayError });
   if (orderResult.outcome === "unconfirmed")
-    return checkout.set({ step: "unconfirmed", price, paymentId: purchase.id, message });
+    return checkout.set({ status: "unconfirmed", price, paymentId: purchase.id, message });
   currentPricedPurchase = undefined;
   checkout.set(
-    orderResult.outcome === "refused" ? { step: "refused", paymentId: purchase.id, message } : { step: "closed" },
+    orderResult.outcome === "refused" ? { status: "refused", paymentId: purchase.id, message } : { status: "closed" },
   );
 }
 
 /** Requests the subscription. The subscription platform only creates it if the payment has arrived. */
 async function submitOrder(pricedPurchase: PricedPurchase, gatewayError?: string) {
   const { purchase, price } = pricedPurchase;
-  checkout.set({ step: "ordering", price });
+  checkout.set({ status: "ordering", price });
   const result = await enqueuePurchaseTask(() => completePurchase(purchase));
   if (result.outcome === "unconfirmed" && !getCurrentUserId()) errorToast(t("purchase:loginAgain")); // the session has expired
   if (!isCurrentPurchase(purchase)) return;
@@ -147,14 +147,14 @@ function getPayerDetails() {
 
 /** Opens the payment gateway. Does nothing if a payment is already pending. */
 export function startPayment() {
-  if (checkout.get().step !== "ready" || !currentPricedPurchase) return;
+  if (checkout.get().status !== "ready" || !currentPricedPurchase) return;
   if (isDuplicateSubscription(currentPricedPurchase.purchase, getLoadedSubscriptions() ?? []))
-    return resetCheckout({ step: "alreadySubscribed" }); // bought on another device or the website in the meantime
+    return resetCheckout({ status: "alreadySubscribed" }); // bought on another device or the website in the meantime
   const purchase = { ...currentPricedPurchase.purchase, openedAt: Date.now(), isCancelled: false };
   const pricedPurchase = { ...currentPricedPurchase, purchase };
   currentPricedPurchase = pricedPurchase;
   savedPurchases.save(purchase).catch(reportProblem);
-  checkout.set({ step: "paying", price: pricedPurchase.price });
+  checkout.set({ status: "paying", price: pricedPurchase.price });
   const needsPayerDetails = purchase.provider === "razorpay"; // the other gateways ask for these details themselves
   payAtGateway(purchase.provider, pricedPurchase.payment, needsPayerDetails ? getPayerDetails() : {})
     .catch((): PaymentResult => ({ outcome: "unknown" }))
@@ -164,7 +164,7 @@ export function startPayment() {
 
 /** Checks again whether an unconfirmed payment has arrived. Doesn't ask the user to pay again. */
 export function retryOrder() {
-  if (checkout.get().step !== "unconfirmed") return;
+  if (checkout.get().status !== "unconfirmed") return;
   if (currentPricedPurchase) void submitOrder(currentPricedPurchase);
   else if (currentSelection) void openCheckout(currentSelection);
 }
@@ -172,7 +172,7 @@ export function retryOrder() {
 /** Call when the payment screen has closed. A pending payment continues. */
 export function closeCheckout() {
   currentSelection = undefined;
-  if (!isPaymentPending()) resetCheckout({ step: "closed" });
+  if (!isPaymentPending()) resetCheckout({ status: "closed" });
 }
 
 /**
@@ -182,7 +182,7 @@ export function closeCheckout() {
 export function resetPurchases() {
   stopPolling();
   currentPricedPurchase = currentSelection = undefined;
-  checkout.set({ step: "closed" });
+  checkout.set({ status: "closed" });
   purchaseResults.successful.set([]);
   purchaseResults.refused.set([]);
 }
@@ -198,7 +198,7 @@ const completePaidPurchases = dedupeInFlight(() =>
     const summary = await completeUnfinishedPurchases({
       isHandling: (purchase) => isCurrentPurchase(purchase) && isPaymentPending(),
       onOrderResult(purchase, result) {
-        const shouldApplyResult = isFinal(result) || checkout.get().step === "unconfirmed";
+        const shouldApplyResult = isFinal(result) || checkout.get().status === "unconfirmed";
         if (currentPricedPurchase && isCurrentPurchase(purchase) && shouldApplyResult)
           applyOrderResult(result, currentPricedPurchase);
       },
@@ -208,7 +208,7 @@ const completePaidPurchases = dedupeInFlight(() =>
       currentSelection &&
       !currentPricedPurchase &&
       !summary.isAnyUnconfirmed &&
-      checkout.get().step === "unconfirmed"
+      checkout.get().status === "unconfirmed"
     )
       void openCheckout(currentSelection);
     return summary.isAnyUnconfirmed || summary.isAnyPossiblyPaid;
@@ -228,7 +228,8 @@ export async function resumePurchases() {
  * checkout.
  */
 export function dismissRefusedPurchase(id: string) {
-  purchaseResults.refused.set((all) => all.filter(({ purchase }) => purchase.id !== id));
+  purchaseResults.refused.set((refusedPurchases) => refusedPurchases.filter(({ purchase }) => purchase.id !== id));
   savedPurchases.remove(id).catch(reportProblem);
-  if (currentSelection && ["closed", "unconfirmed"].includes(checkout.get().step)) void openCheckout(currentSelection);
+  if (currentSelection && ["closed", "unconfirmed"].includes(checkout.get().status))
+    void openCheckout(currentSelection);
 }

@@ -8,11 +8,11 @@ import type { GiftDetails } from "./Purchase";
  */
 export const checkoutInput = {
   gift: createGlobalState<GiftDetails | null>(null),
-  /** Verified by the student service, and not used by another account. */
-  studentId: createGlobalState(""),
+  /** The user's own student ID. Verified by the student service, and not used by another account. */
+  ownStudentId: createGlobalState(""),
   clear() {
     checkoutInput.gift.set(null);
-    checkoutInput.studentId.set("");
+    checkoutInput.ownStudentId.set("");
   },
 };
 

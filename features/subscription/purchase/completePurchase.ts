@@ -14,8 +14,8 @@ export const getCurrentUserId = () => String(getStoreState().profile.id ?? "");
 export const enqueuePurchaseTask = createSerialQueue();
 
 const addRefusedPurchase = (purchase: Purchase, message: string) =>
-  purchaseResults.refused.set((all) => [
-    ...all.filter((other) => other.purchase.id !== purchase.id),
+  purchaseResults.refused.set((refusedPurchases) => [
+    ...refusedPurchases.filter((other) => other.purchase.id !== purchase.id),
     { purchase, message },
   ]);
 

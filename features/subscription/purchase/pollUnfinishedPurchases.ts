@@ -5,9 +5,9 @@ import { PAYMENT_WAIT_MS } from "./Purchase";
 let latestPollId = 0;
 
 /**
- * Polls for the payments of unfinished purchases: calls `checkPayments` repeatedly, until it resolves to false because
- * no further payment is expected. The delays between the calls grow. When the app returns to the foreground, the next
- * call follows immediately.
+ * Polls for the payments of unfinished purchases. `checkPayments` resolves to true if another payment may still arrive,
+ * and is then called again. The delays between the calls grow. When the app returns to the foreground, the next call
+ * follows immediately.
  */
 export async function pollUnfinishedPurchases(checkPayments: () => Promise<boolean>) {
   const pollId = ++latestPollId;

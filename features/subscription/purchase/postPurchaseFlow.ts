@@ -13,8 +13,8 @@ const findSuccessfulPurchase = (purchaseId: string) =>
   successfulPurchases.get().find(({ purchase }) => purchase.id === purchaseId);
 
 function updateSuccessfulPurchase(purchaseId: string, changes: Partial<SuccessfulPurchase>) {
-  successfulPurchases.set((all) =>
-    all.map((entry) => (entry.purchase.id === purchaseId ? { ...entry, ...changes } : entry)),
+  successfulPurchases.set((purchases) =>
+    purchases.map((entry) => (entry.purchase.id === purchaseId ? { ...entry, ...changes } : entry)),
   );
 }
 
@@ -26,7 +26,7 @@ function saveOrRemovePurchase(purchase: Purchase) {
 }
 
 const removeSuccessfulPurchase = (purchaseId: string) =>
-  successfulPurchases.set((all) => all.filter(({ purchase }) => purchase.id !== purchaseId));
+  successfulPurchases.set((purchases) => purchases.filter(({ purchase }) => purchase.id !== purchaseId));
 
 /**
  * Shows on the thank-you page whether the follow-up request (for the gift email or student ID) has succeeded. If the
@@ -48,10 +48,10 @@ async function sendFollowUpRequest(purchaseId: string) {
     updateSuccessfulPurchase(purchaseId, { followUpStatus: "running", message: undefined });
     const { isDone, message } = await sendRequest(purchase);
     if (isDone) await savedPurchases.update(purchaseId, { isFollowedUp: true }).catch(reportProblem); // saved even after a logout, so that the next login doesn't send the request again
-    const updatedPurchase = findSuccessfulPurchase(purchaseId)?.purchase;
-    if (!updatedPurchase) return; // the user has logged out
+    const purchaseAfterRequest = findSuccessfulPurchase(purchaseId)?.purchase;
+    if (!purchaseAfterRequest) return; // the user has logged out
     if (!isDone) return handleFollowUpResult(purchaseId, { followUpStatus: "failed", message });
-    saveOrRemovePurchase({ ...updatedPurchase, isFollowedUp: true });
+    saveOrRemovePurchase({ ...purchaseAfterRequest, isFollowedUp: true });
   }
   handleFollowUpResult(purchaseId, { followUpStatus: "done" });
   // Don't fetch earlier: `fetchSubscriptions` also updates the user's profile, which would cancel a pending request
@@ -69,8 +69,8 @@ export const postPurchaseFlow = {
 
   start(purchase: Purchase) {
     if (findSuccessfulPurchase(purchase.id)) return;
-    successfulPurchases.set((all) => [
-      ...all,
+    successfulPurchases.set((purchases) => [
+      ...purchases,
       { purchase, followUpStatus: "running", isThankYouPageClosed: purchase.isThanked },
     ]);
     saveOrRemovePurchase(purchase);

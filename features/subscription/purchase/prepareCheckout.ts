@@ -40,11 +40,11 @@ export async function prepareCheckout(
   let isEarlierPurchasePossiblyPaid = false;
   for (const earlierPurchase of await savedPurchases.loadFor(userId)) {
     if (earlierPurchase.subscription) continue;
-    const orderResult = await completePurchase(earlierPurchase);
+    const earlierOrderResult = await completePurchase(earlierPurchase);
     if (!isStillSelected()) return;
-    if (isFinal(orderResult)) return { state: { step: "closed" } }; // the thank-you page or error message of the earlier purchase opens instead
-    if (orderResult.outcome === "unconfirmed")
-      return { state: { step: "unconfirmed", paymentId: earlierPurchase.id, message: orderResult.message } };
+    if (isFinal(earlierOrderResult)) return { state: { status: "closed" } }; // the thank-you page or error message of the earlier purchase opens instead
+    if (earlierOrderResult.outcome === "unconfirmed")
+      return { state: { status: "unconfirmed", paymentId: earlierPurchase.id, message: earlierOrderResult.message } };
     if (isSamePurchase(earlierPurchase, selection) && canPaymentArrive(earlierPurchase))
       reusablePurchase = earlierPurchase;
     isEarlierPurchasePossiblyPaid ||= isPossiblyPaid(earlierPurchase);
@@ -52,12 +52,12 @@ export async function prepareCheckout(
 
   const subscriptions = isForCurrentUser(selection) ? await fetchLatestSubscriptions() : [];
   if (!isStillSelected()) return;
-  if (!subscriptions) return { state: { step: "priceFailed", message: "" } };
-  if (isDuplicateSubscription(selection, subscriptions)) return { state: { step: "alreadySubscribed" } };
+  if (!subscriptions) return { state: { status: "priceFailed", message: "" } };
+  if (isDuplicateSubscription(selection, subscriptions)) return { state: { status: "alreadySubscribed" } };
 
   const preview = await fetchOrderPreview(selection, reusablePurchase?.id);
   if (!isStillSelected()) return;
-  if (!preview.price) return { state: { step: "priceFailed", message: preview.errorMessage } };
+  if (!preview.price) return { state: { status: "priceFailed", message: preview.errorMessage } };
   const { price, payment } = preview;
   const purchase =
     reusablePurchase?.id === payment.id
@@ -65,7 +65,7 @@ export async function prepareCheckout(
       : { ...selection, id: payment.id, reader: userId, startedAt: Date.now() };
   await savedPurchases.save(purchase);
   return {
-    state: { step: "ready", price, isPossiblyPaid: isEarlierPurchasePossiblyPaid },
+    state: { status: "ready", price, isPossiblyPaid: isEarlierPurchasePossiblyPaid },
     pricedPurchase: { purchase, price, payment },
   };
 }

@@ -44,7 +44,7 @@ async function fetchStudentId(code: string): Promise<StudentIdResult> {
 export function useStudentSubscriptionsHook() {
   const { t } = useTranslation();
   const failureToast = useFailureToast();
-  const studentId = checkoutInput.studentId.useValue();
+  const ownStudentId = checkoutInput.ownStudentId.useValue();
   const [verificationLoader, setVerificationLoader] = useState(false);
 
   const showError = (message?: string) => failureToast(message, t("purchase:verifyFailed"));
@@ -59,7 +59,7 @@ export function useStudentSubscriptionsHook() {
     const isIdInUse = getField(success?.data.data, "exists");
     if (typeof isIdInUse !== "boolean") return showError(failure?.message);
     if (isIdInUse) return showError(t("purchase:idInUse"));
-    checkoutInput.studentId.set(id);
+    checkoutInput.ownStudentId.set(id);
   }
 
   /** Called with the OAuth code that the verification page returns for students. */
@@ -82,7 +82,7 @@ export function useStudentSubscriptionsHook() {
   });
   return {
     verificationPage,
-    isVerified: Boolean(studentId),
+    isVerified: Boolean(ownStudentId),
     verificationLoader,
     onOpenStudentIdentify: () => verificationPage.open(verificationUrl),
     onCancelVerification: verificationPage.close,

@@ -39,7 +39,7 @@ export function ThankYouContent({
   const [pageDetails] = useState(() => getThankYouPageDetails(purchase, userSubscriptions.data));
   const [isFormClosed, setIsFormClosed] = useState(false);
 
-  const detailsForm = useLogMobileSubscriptionsHook({
+  const thankYouForm = useLogMobileSubscriptionsHook({
     ...pageDetails,
     purchase,
     onGoHome(hasSubmittedAnswers) {
@@ -48,7 +48,7 @@ export function ThankYouContent({
       if (hasSubmittedAnswers) successToast(t("purchase:saved"));
     },
   });
-  const isFormVisible = Boolean(detailsForm.currentScreen) && !isFormClosed;
+  const isFormVisible = Boolean(thankYouForm.currentScreen) && !isFormClosed;
 
   const handlePageOpen = useEffectEvent(() => {
     onLogAnalyticsEvents({ type: "subscriptionSuccess", name: pageDetails.eventName });
@@ -84,7 +84,7 @@ export function ThankYouContent({
         </View>
       ) : null}
       {isFormVisible ? (
-        <DetailsForm pageDetails={pageDetails} {...detailsForm} />
+        <DetailsForm pageDetails={pageDetails} {...thankYouForm} />
       ) : hasFollowUpFailed ? (
         <TextButton value={t("common:Continue")} onPress={onClose} />
       ) : (

@@ -24,6 +24,11 @@ export interface ThankYouPageDetails {
   merchandise: (typeof subscriptionMerchandise)[string];
 }
 
+/**
+ * Returns the kind of a gift or student subscription. Other subscriptions are divided into the two products "Solvane"
+ * and "Brakken", because only Solvane includes merchandise. All campaigns are "kestoValdra", named after the programme
+ * in which users fund reporting projects.
+ */
 function getPurchaseCategory({ kind, subscription }: Purchase): PurchaseCategory {
   if (kind === "campaign") return "kestoValdra";
   if (kind !== "subscription") return kind;

@@ -115,11 +115,11 @@ export function useLogMobileSubscriptionsHook(
         currentScreen ? [...completedFieldNames, ...fieldsByStep[currentScreen]] : completedFieldNames,
       ),
   });
-  const regionSelect = useIndianStateSelect(form.fields.state);
+  const indianStateSelect = useIndianStateSelect(form.fields.state);
 
   return {
     ...form.fields,
-    state: regionSelect,
+    state: indianStateSelect,
     currentScreen,
     logSubscriptionLoader: form.isSubmitting,
     onSubmit: form.submit,

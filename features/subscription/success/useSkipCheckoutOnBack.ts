@@ -23,12 +23,12 @@ export function useSkipCheckoutOnBack(hasSuccessfulPurchase: boolean) {
   const { key } = useRoute();
   const removeCheckoutRoutes = useEffectEvent(() =>
     dispatch((state: NavigationState) => {
-      const thankYouIndex = state.routes.findIndex((route) => route.key === key);
-      const routesBelow = state.routes.slice(0, thankYouIndex);
+      const thankYouRouteIndex = state.routes.findIndex((route) => route.key === key);
+      const routesBelow = state.routes.slice(0, thankYouRouteIndex);
       const keptRoutesBelow = hasSuccessfulPurchase
         ? routesBelow.slice(0, routesBelow.findLastIndex(({ name }) => !checkoutRoutes.includes(name)) + 1)
         : routesBelow;
-      const keptTopRoutes = state.routes.slice(hasSuccessfulPurchase ? thankYouIndex : thankYouIndex + 1);
+      const keptTopRoutes = state.routes.slice(hasSuccessfulPurchase ? thankYouRouteIndex : thankYouRouteIndex + 1);
       const routes = [...(keptRoutesBelow.length ? keptRoutesBelow : [{ name: "Home" }]), ...keptTopRoutes];
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
     }),
