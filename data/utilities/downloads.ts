@@ -4,22 +4,23 @@ import { deviceStorage } from "../storage/deviceStorage";
 import { lookUp } from "./lookUp";
 import { withoutNulls } from "./withoutNulls";
 
+/** Episodes that are downloaded or still downloading, by ID. */
 export type Downloads = Readonly<Record<string, DownloadRecord>>;
 
 export async function loadDownloads(): Promise<Downloads> {
-  const records = await deviceStorage.getRecord("idsToData").catch(() => ({}));
-  const storedDownloads = withoutNulls(records as Downloads);
+  const downloadsById = await deviceStorage.getRecord("idsToData").catch(() => ({}));
+  const storedDownloads = withoutNulls(downloadsById as Downloads);
   return Object.fromEntries(
-    Object.entries(storedDownloads).map(([id, record]) => [
+    Object.entries(storedDownloads).map(([id, download]) => [
       id,
-      record.filePath ? { ...record, filePath: files.getCurrentPath(record.filePath) } : record,
+      download.filePath ? { ...download, filePath: files.getCurrentPath(download.filePath) } : download,
     ]),
   );
 }
 
 const getDownloadedPath = (downloads: Downloads, episodeId: string | undefined) => {
-  const record = lookUp(downloads, episodeId);
-  return (record?.task?.state === "DONE" && record.filePath) || null;
+  const download = lookUp(downloads, episodeId);
+  return (download?.task?.state === "DONE" && download.filePath) || null;
 };
 
 export async function checkIfFileIsDownloaded({ episodeId }: { episodeId?: string }) {

@@ -6,14 +6,14 @@ let isDeleting = false;
  * ID of the session in which the member service has deleted the account. If the profile backend then fails, a retry in
  * the same session skips the member service.
  */
-let memberDeletionSessionId: number | undefined;
+let memberDeletedInSessionId: number | undefined;
 
 async function deleteFromBothServices(): Promise<RequestResult> {
   const sessionId = getSessionId();
-  if (memberDeletionSessionId !== sessionId) {
+  if (memberDeletedInSessionId !== sessionId) {
     const memberServiceResult = await request("DELETE_QT_USER_API");
     if (!memberServiceResult.success) return memberServiceResult;
-    memberDeletionSessionId = sessionId;
+    memberDeletedInSessionId = sessionId;
   }
   return request("DELETE_AX_USER_API");
 }

@@ -16,10 +16,7 @@ interface Callbacks {
   onCreateAccessTokenError?(failure: Pick<Failure, "message">): void;
 }
 
-/**
- * Fetches access tokens from Bridge Keeper, the part of the member service that creates tokens for other services.
- * `ambrix` fetches the token for the profile backend (AX in names), `accessType` the one for the subscription platform.
- */
+/** Fetches access tokens from Bridge Keeper, the part of the member service that creates tokens for other services. */
 export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();
   const { loader: isFetchingBackendToken } = useQuery(reducerName, {
@@ -32,7 +29,7 @@ export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   });
 
   return {
-    /** Fetches the token for the profile backend. */
+    /** Fetches the token for the profile backend (AX in names). */
     ambrix: {
       createAXTokenLoader: isFetchingBackendToken,
       async onCreateAXAccessToken() {

@@ -20,14 +20,15 @@ interface Callbacks {
 export function useDeleteUserHook(callbacks: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();
   const { profile } = useQuery(reducerName, { requiredKey: ["profile"] });
-  const memberDeletionRequest = useQuery(reducerName, { key: "DELETE_QT_USER_API", requiredKey: ["loader"] });
-  const profileDeletionRequest = useQuery(reducerName, { key: "DELETE_AX_USER_API", requiredKey: ["loader"] });
+  // Both the member service and the profile backend store the account, so each of them has to delete it.
+  const memberServiceDeletion = useQuery(reducerName, { key: "DELETE_QT_USER_API", requiredKey: ["loader"] });
+  const profileBackendDeletion = useQuery(reducerName, { key: "DELETE_AX_USER_API", requiredKey: ["loader"] });
   const deletionEmailRequest = useQuery(reducerName, { key: "SEND_DELETE_USER_EMAIL_API", requiredKey: ["loader"] });
 
   useEffect(() => () => actions.SEND_DELETE_USER_EMAIL_API_CANCEL(ON_UNMOUNT), [actions]);
 
   return {
-    deleteUserLoader: memberDeletionRequest.loader || profileDeletionRequest.loader || deletionEmailRequest.loader,
+    deleteUserLoader: memberServiceDeletion.loader || profileBackendDeletion.loader || deletionEmailRequest.loader,
     async onDeleteUser() {
       const { success, failure } = await deleteAccount();
       if (success) {

@@ -12,7 +12,7 @@ const questions = Array.from({ length: 6 }, (_, index) => ({
 
 export function FAQ() {
   return (
-    <InfoPage route="FAQ">
+    <InfoPage routeName="FAQ">
       <FaqCard noView data={questions} />
     </InfoPage>
   );

@@ -11,7 +11,7 @@ export function FaqCategory() {
   if (!category) return null;
   const { route, label, questions, shouldScrollHeader } = category;
   return (
-    <InfoPage route={route} shouldScrollHeader={shouldScrollHeader}>
+    <InfoPage routeName={route} shouldScrollHeader={shouldScrollHeader}>
       <NewFaqCard noView title={label} data={questions} />
     </InfoPage>
   );

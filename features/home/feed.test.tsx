@@ -20,7 +20,7 @@ const createRow = (slug: string, items?: readonly CollectionItem[]) =>
 const createPage = (...items: CollectionItem[]): CmsCollection => ({ id: 1, slug: "app-home", name: "Home", items });
 
 test("splits the response into rows, with as many items as a row can show", () => {
-  const shows = Array.from({ length: 20 }, (_, id) => createRow(`show-${id}`, createStories(3)));
+  const podcastShows = Array.from({ length: 20 }, (_, id) => createRow(`show-${id}`, createStories(3)));
   const malformedRow = createRow("malformed", "none" as never);
   const results = toHomeCollectionsBySlug(
     "app-home",
@@ -28,7 +28,7 @@ test("splits the response into rows, with as many items as a row can show", () =
       createRow("top", createStories(20)),
       createRow("bare"),
       malformedRow,
-      createRow("featured-podcast", shows),
+      createRow("featured-podcast", podcastShows),
     ),
   );
 
@@ -47,11 +47,11 @@ test("splits the response into rows, with as many items as a row can show", () =
 });
 
 test("lists shows before the latest stories on the video page", () => {
-  const shows = {
+  const videoShows = {
     ...createRow("our-shows", [createRow("boots-on", createStories(20)), ...createStories(1)]),
     id: "shows",
   };
-  const results = toVideoCollectionsBySlug("tv", createPage(...createStories(8), shows));
+  const results = toVideoCollectionsBySlug("tv", createPage(...createStories(8), videoShows));
   expect(results.tv?.items?.map(({ id }) => id)).toEqual(["shows", "0", "1", "2", "3", "4", "5"]);
   expect(results["our-shows"]?.items).toHaveLength(1);
   expect(results["boots-on"]?.items).toHaveLength(12);

@@ -3,14 +3,14 @@ import type { PlayStoryHandler } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import type { CmsStory } from "../../data/records/story";
 import { useUserStatus } from "../../data/session/useUserStatus";
-import { LibraryStates, type LibraryStatesProps } from "./LibraryStates";
+import { LibraryPlaceholder, type LibraryPlaceholderProps } from "./LibraryPlaceholder";
 
 export interface StoryActions {
   onCardPress: (story: CmsStory) => void;
   onPlay: PlayStoryHandler;
 }
 
-interface LibraryStoryListProps<Row> extends StoryActions, LibraryStatesProps {
+interface LibraryStoryListProps<Row> extends StoryActions, LibraryPlaceholderProps {
   rows: readonly Row[];
   getStory: (row: Row) => CmsStory;
   /** True during a pull-to-refresh. */
@@ -28,10 +28,10 @@ export function LibraryStoryList<Row extends { id: string }>({
   onCardPress,
   onPlay,
   onDelete,
-  ...stateProps
+  ...placeholderProps
 }: LibraryStoryListProps<Row>) {
   const { isSignedIn } = useUserStatus();
-  const { result, onRefresh } = stateProps;
+  const { result, onRefresh } = placeholderProps;
   return (
     <LongList
       rows={isSignedIn ? rows : []}
@@ -48,7 +48,7 @@ export function LibraryStoryList<Row extends { id: string }>({
           />
         );
       }}
-      emptyState={<LibraryStates {...stateProps} />}
+      emptyState={<LibraryPlaceholder {...placeholderProps} />}
       {...{ result, isRefresh, onRefresh, onLoadMore }}
     />
   );

@@ -2,7 +2,7 @@ import type { CmsStory } from "../../data/records/story";
 import { useOfflineCopy } from "../../data/store/useOfflineCopy";
 import { useTranslation } from "../../i18n/useTranslation";
 import { LibraryStoryList, type StoryActions } from "./LibraryStoryList";
-import { recentlyReadStoriesConfig } from "./storyLists";
+import { recentlyReadStoryList } from "./storyLists";
 import { useStoryReadHook } from "./useStoryReadHook";
 
 interface RecentlyReadTabProps extends StoryActions {
@@ -12,7 +12,7 @@ interface RecentlyReadTabProps extends StoryActions {
 
 export function RecentlyReadTab({ onDelete, ...actions }: RecentlyReadTabProps) {
   const { t } = useTranslation();
-  const { key, offlineCopyKey, offlineCopyOptions } = recentlyReadStoriesConfig;
+  const { key, offlineCopyKey, offlineCopyOptions } = recentlyReadStoryList;
   const isOfflineCopyLoaded = useOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
   const { readStoryList, getReadStoryList, loadMore, isRefresh } = useStoryReadHook({ type: "list" });
   return (

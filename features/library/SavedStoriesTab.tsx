@@ -2,7 +2,7 @@ import type { CmsStory } from "../../data/records/story";
 import { useOfflineCopy } from "../../data/store/useOfflineCopy";
 import { useTranslation } from "../../i18n/useTranslation";
 import { LibraryStoryList, type StoryActions } from "./LibraryStoryList";
-import { savedStoriesConfig } from "./storyLists";
+import { savedStoryList } from "./storyLists";
 import { useStoryBookmarkHook } from "./useStoryBookmarkHook";
 
 interface SavedStoriesTabProps extends StoryActions {
@@ -14,7 +14,7 @@ interface SavedStoriesTabProps extends StoryActions {
 
 export function SavedStoriesTab({ onDelete, ...actions }: SavedStoriesTabProps) {
   const { t } = useTranslation();
-  const { key, offlineCopyKey, offlineCopyOptions } = savedStoriesConfig;
+  const { key, offlineCopyKey, offlineCopyOptions } = savedStoryList;
   const isOfflineCopyLoaded = useOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
   const { bookmarkList, getBookmarkList, loadMore, isRefresh } = useStoryBookmarkHook({ type: "list" });
   return (

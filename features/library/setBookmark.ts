@@ -4,7 +4,7 @@ import { applyStoreUpdates } from "../../data/store/calls";
 import { createOptimisticUpdate } from "../../data/store/createOptimisticUpdate";
 import { request } from "../../data/store/request";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
-import { removeStory, prependStory, savedStoriesConfig } from "./storyLists";
+import { removeStory, prependStory, savedStoryList } from "./storyLists";
 
 /** Stories with pending bookmark requests, by ID. */
 const pendingBookmarks = new Map<string, CmsStory>();
@@ -31,7 +31,7 @@ async function addBookmark(storyId: string) {
   if (!success) return false;
   MoEngage.captureEvent(MoEngage.Events.STORY_BOOKMARK, { story });
   callEventAnalytics("logEvent", "is_bookmarked", { id: storyId });
-  await prependStory(savedStoriesConfig, success.data.data);
+  await prependStory(savedStoryList, success.data.data);
   return true;
 }
 
@@ -43,7 +43,7 @@ async function removeBookmark(storyId: string) {
   });
   if (!success) return false;
   callEventAnalytics("logEvent", "delete_bookmark_story", { id: storyId });
-  await removeStory(savedStoriesConfig, storyId);
+  await removeStory(savedStoryList, storyId);
   return true;
 }
 

@@ -9,16 +9,16 @@ import { withoutNulls } from "../../data/utilities/withoutNulls";
 export const pagination = { size: 5, shouldPreventMissingRows: true } as const;
 
 /**
- * Creates a function that removes the text of the story (the field `cards`) from a row. This makes long stories small
- * enough to be saved on the device. The lists don't show the text.
+ * Creates a function that removes the text of a story (the field `cards`) from the story's entry in a list. This makes
+ * long stories small enough to be saved on the device. The lists don't show the text.
  */
 const createTextRemover =
   (...pathToStory: readonly string[]) =>
-  (row: unknown) =>
-    updateIn(row, [...pathToStory, "cards"], () => undefined);
+  (entry: unknown) =>
+    updateIn(entry, [...pathToStory, "cards"], () => undefined);
 
-/** Endpoint and offline copy of the saved stories. */
-export const savedStoriesConfig = {
+/** The list of saved stories: its endpoint and its offline copy. */
+export const savedStoryList = {
   key: "GET_BOOKMARK_LIST_API",
   offlineCopyKey: "saved_shows",
   offlineCopyOptions: {
@@ -28,8 +28,8 @@ export const savedStoriesConfig = {
     isShownWhileFetching: true,
   },
 } as const;
-/** Endpoint and offline copy of the recently read stories. */
-export const recentlyReadStoriesConfig = {
+/** The list of recently read stories: its endpoint and its offline copy. */
+export const recentlyReadStoryList = {
   key: "GET_READ_STORY_LIST_API",
   offlineCopyKey: "recenty_read",
   offlineCopyOptions: {
@@ -40,14 +40,14 @@ export const recentlyReadStoriesConfig = {
   },
 } as const;
 
-type StoryListConfig = typeof savedStoriesConfig | typeof recentlyReadStoriesConfig;
-type LibraryRow = BookmarkRecord | ReadStoryRecord;
+type StoryList = typeof savedStoryList | typeof recentlyReadStoryList;
+type LibraryEntry = BookmarkRecord | ReadStoryRecord;
 
 export const getPageRequest = (page: number) => ({ request: { query: { page, items: pagination.size } } });
 
-async function updateRows(
-  { key, offlineCopyKey, offlineCopyOptions }: StoryListConfig,
-  changeRows: (rows: readonly LibraryRow[]) => LibraryRow[],
+async function updateEntries(
+  { key, offlineCopyKey, offlineCopyOptions }: StoryList,
+  changeEntries: (entries: readonly LibraryEntry[]) => LibraryEntry[],
   totalCountChange?: number,
 ) {
   await loadOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
@@ -56,10 +56,11 @@ async function updateRows(
     task: {
       name: "Callback-Handler",
       callback({ oldData }) {
-        const oldRows = getRows(oldData) as readonly LibraryRow[];
-        const rows = changeRows(oldRows);
-        const count = Number(getField(oldData, "count") ?? 0) + (totalCountChange ?? rows.length - oldRows.length);
-        const list = withRows(oldData, rows, pagination, Boolean(getField(oldData, "next_page")));
+        const oldEntries = getRows(oldData) as readonly LibraryEntry[];
+        const entries = changeEntries(oldEntries);
+        const count =
+          Number(getField(oldData, "count") ?? 0) + (totalCountChange ?? entries.length - oldEntries.length);
+        const list = withRows(oldData, entries, pagination, Boolean(getField(oldData, "next_page")));
         return { data: { ...list, count: Math.max(0, count) } };
       },
     },
@@ -68,13 +69,14 @@ async function updateRows(
 }
 
 /**
- * Adds a story to the top of a list, or moves it there. Does nothing without a `row`: the story then appears after the
- * next fetch.
+ * Adds the entry of a story to the top of a list, or moves it there. Does nothing without an `entry`: the story then
+ * appears after the next fetch.
  */
-export async function prependStory(listConfig: StoryListConfig, row: LibraryRow | null | undefined) {
-  if (row) await updateRows(listConfig, (rows) => [withoutNulls(row), ...rows.filter(({ id }) => id !== row.id)]);
+export async function prependStory(storyList: StoryList, entry: LibraryEntry | null | undefined) {
+  if (entry)
+    await updateEntries(storyList, (entries) => [withoutNulls(entry), ...entries.filter(({ id }) => id !== entry.id)]);
 }
 
 /** Removes a story. Always reduces the total count, because the story may be on a page that hasn't been fetched yet. */
-export const removeStory = (listConfig: StoryListConfig, storyId: string) =>
-  updateRows(listConfig, (rows) => rows.filter(({ story_id }) => story_id !== storyId), -1);
+export const removeStory = (storyList: StoryList, storyId: string) =>
+  updateEntries(storyList, (entries) => entries.filter(({ story_id }) => story_id !== storyId), -1);

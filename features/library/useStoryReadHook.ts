@@ -5,7 +5,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { request } from "../../data/store/request";
 import { useEndpoint } from "../../data/store/useEndpoint";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
-import { removeStory, getPageRequest, pagination, prependStory, recentlyReadStoriesConfig } from "./storyLists";
+import { removeStory, getPageRequest, pagination, prependStory, recentlyReadStoryList } from "./storyLists";
 
 interface RecentlyReadStoriesOptions {
   /** "list" fetches the stories when the component mounts. Omit it to only use the returned functions. */
@@ -42,7 +42,7 @@ export function useStoryReadHook({ type, isPublicStory = false }: RecentlyReadSt
         },
       },
     });
-    if (success) await prependStory(recentlyReadStoriesConfig, success.data.data);
+    if (success) await prependStory(recentlyReadStoryList, success.data.data);
   }
 
   /** Removes a story from the recently read stories. Resolves to false if the request fails. */
@@ -50,7 +50,7 @@ export function useStoryReadHook({ type, isPublicStory = false }: RecentlyReadSt
     const { success } = await request("DELETE_STORY_FROM_READ_API", { request: { params: { storyId } } });
     if (!success) return false;
     callEventAnalytics("logEvent", "delete_recently_read", { id: storyId });
-    await removeStory(recentlyReadStoriesConfig, storyId);
+    await removeStory(recentlyReadStoryList, storyId);
     return true;
   }
 

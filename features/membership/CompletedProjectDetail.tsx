@@ -25,6 +25,7 @@ export function CompletedProjectDetail() {
   useInAppCampaigns("CompletedProjectDetail");
 
   const isLegalFund = params?.type === "kestoLegalFund";
+  /** Fundraising campaigns. The app's texts call them projects or cases. */
   const campaigns = isLegalFund
     ? legalFundCampaigns.completedLegalFundCampaigns
     : valdraCampaigns.completedValdraCampaigns;

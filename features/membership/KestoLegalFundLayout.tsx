@@ -88,9 +88,9 @@ export function KestoLegalFundLayout({
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
-  // Until the campaigns have loaded, a skeleton or an error takes their place. If there are no campaigns, the page
+  // The placeholder is a skeleton, or an error if the campaigns can't be loaded. If there are no campaigns, the page
   // omits their sections.
-  const areCampaignsNotLoaded =
+  const shouldShowCampaignPlaceholder =
     !activeCampaigns.length &&
     !fundedCampaigns.length &&
     (!isOnline || campaignResult.loader || campaignResult.httpErrorStatus !== undefined);
@@ -130,7 +130,11 @@ export function KestoLegalFundLayout({
           <MainStoryCard noPadding noBorder noSlice storyTitle={supportedCase.name} description={supportedCase.des} />
         </View>
       </Section>
-      <WithKestoValdraScreenStates isEmpty={areCampaignsNotLoaded} result={campaignResult} onRefresh={onRefresh}>
+      <WithKestoValdraScreenStates
+        isEmpty={shouldShowCampaignPlaceholder}
+        result={campaignResult}
+        onRefresh={onRefresh}
+      >
         {activeCampaigns.length ? (
           <Section title="Active Cases">
             <ProjectScroll

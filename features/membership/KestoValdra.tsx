@@ -26,7 +26,7 @@ function logContribution({ selectedPlan, selectedProject }: Contribution) {
 export function KestoValdra() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { campaignResult, getCampaignList, valdraCampaigns, summary } = useCampaignListHook();
-  const collection = useKestoValdraCollectionHook();
+  const membershipContent = useKestoValdraCollectionHook();
   const pressHandlers = useCampaignNavigation();
   const joinCampaign = useJoinCampaign();
   useInAppCampaigns("KestoValdra");
@@ -37,7 +37,8 @@ export function KestoValdra() {
 
   // The introduction is at the top of the page. Wait for it, so that it doesn't push the other content down later.
   const [hasShownContent, setHasShownContent] = useState(false);
-  const isIntroductionLoading = !hasShownContent && !collection.mainCollection.slug && collection.mainCollectionLoader;
+  const isIntroductionLoading =
+    !hasShownContent && !membershipContent.mainCollection.slug && membershipContent.mainCollectionLoader;
   const hasContent = !isIntroductionLoading && valdraCampaigns.kestoValdraCampaigns.length > 0;
   if (!hasShownContent && hasContent) setHasShownContent(true);
   return (
@@ -50,7 +51,7 @@ export function KestoValdra() {
       >
         <KestoValdraSubsLayout
           {...valdraCampaigns}
-          {...collection}
+          {...membershipContent}
           {...pressHandlers}
           summary={summary}
           onJoinKestoValdra={(contribution) => {

@@ -27,6 +27,7 @@ export function KestoValdraSubsDetail() {
   const handleJoinKestoValdra = useJoinCampaign();
   useInAppCampaigns("KestoValdraSubsDetail");
 
+  /** The fundraising campaign that this page shows. */
   const campaign = campaignList.find(({ id }) => id === Number(campaignId));
   const { sectionSlug } = campaignParser(campaign).parsedInfo;
   const stories = useCampaignStoriesHook({ sectionSlug });

@@ -47,7 +47,7 @@ function UpdateItem({ data = [], numberOfItemToShow }: CampaignUpdatesProps) {
   );
 }
 
-/** Card of a campaign with two tabs: its description and its updates. */
+/** Card of a fundraising campaign with two tabs: its description and its updates. */
 export function TabCard({ campaign }: { campaign: Campaign }) {
   const navigation = useNavigation();
   const { language } = useTranslation();
@@ -59,7 +59,7 @@ export function TabCard({ campaign }: { campaign: Campaign }) {
 
   const { summary = "", hindiSummary, updates = [] } = campaignParser(campaign).parsedInfo;
   const description = (language === "hi" && hindiSummary) || summary;
-  const renderEmptyText = (text: string) => (
+  const renderPlaceholder = (text: string) => (
     <Text variant="regular.text" tone="quiet" style={styles.centred}>
       {text}
     </Text>
@@ -76,7 +76,7 @@ export function TabCard({ campaign }: { campaign: Campaign }) {
               onLinkPress={(url) => void onOpenUrl({ url, navigation })}
             />
           ) : (
-            renderEmptyText("No Story")
+            renderPlaceholder("No Story")
           )
         ) : updates.length ? (
           <>
@@ -91,7 +91,7 @@ export function TabCard({ campaign }: { campaign: Campaign }) {
             ) : null}
           </>
         ) : (
-          renderEmptyText("No Updates")
+          renderPlaceholder("No Updates")
         )}
       </View>
     </View>

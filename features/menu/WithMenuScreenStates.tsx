@@ -17,7 +17,7 @@ function MenuSkeleton() {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { space, corner } = useSpacing();
-  const block = { height: wp(15), borderRadius: corner.card, backgroundColor: colors.loaderBg };
+  const blockStyle = { height: wp(15), borderRadius: corner.card, backgroundColor: colors.loaderBg };
   return (
     <View
       accessible
@@ -28,7 +28,7 @@ function MenuSkeleton() {
       {skeletonRows.map((widths, row) => (
         <View key={row} style={[styles.row, { width: wp(90) }]}>
           {widths.map((width, column) => (
-            <View key={column} style={[block, { width: wp(width) }]} />
+            <View key={column} style={[blockStyle, { width: wp(width) }]} />
           ))}
         </View>
       ))}

@@ -32,14 +32,14 @@ const summarizeChanges = (changes: readonly NewsletterChange[]): ChangeSummary =
 };
 
 /** Creates a reducer task, which adds the changes to the user's newsletter subscriptions in the store. */
-const createListUpdate = (changes: readonly NewsletterChange[]): ReducerTask => ({
+const createSubscriptionsUpdate = (changes: readonly NewsletterChange[]): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData }: { oldData: readonly NewsletterSubscription[] | undefined; newData: unknown }) {
-    const changedNewsletters = changes.map(({ list_id, status }) => ({ list_id, subscribed_status: status }));
-    const unchangedNewsletters = (oldData ?? noSubscriptions).filter(
-      ({ list_id: id }) => !changedNewsletters.some(({ list_id }) => list_id === id),
+    const changedSubscriptions = changes.map(({ list_id, status }) => ({ list_id, subscribed_status: status }));
+    const unchangedSubscriptions = (oldData ?? noSubscriptions).filter(
+      ({ list_id: id }) => !changedSubscriptions.some(({ list_id }) => list_id === id),
     );
-    return { data: [...unchangedNewsletters, ...changedNewsletters] };
+    return { data: [...unchangedSubscriptions, ...changedSubscriptions] };
   },
 });
 
@@ -71,18 +71,20 @@ export function useNewsletterSubscriptions(options: NewsletterSubscriptionOption
 
     /** Saves the changes in `payload`. Calls `callback` after they have been saved. */
     onSubscribeNewsletter({ payload, callback }: { payload: readonly NewsletterChange[]; callback?: () => void }) {
-      const changeSummary = summarizeChanges(payload);
+      const summarizedChanges = summarizeChanges(payload);
       actions.POST_SUBSCRIBE_TO_NEWSLETTER_API_CALL({
         request: { payload: { newsletter_data: payload } },
         callback: {
           successCallback({ data, message }) {
             callback?.();
-            onSubscribeNewsletterSuccess?.({ message, data: data.data, status: changeSummary });
+            onSubscribeNewsletterSuccess?.({ message, data: data.data, status: summarizedChanges });
             callEventAnalytics("logEvent", "newsletter_subscribe", { ...payload, page: "manageNewsletter" });
-            return { tasks: [{ task: createListUpdate(payload), updateDataReducerKey: "GET_NEWSLETTER_LIST_API" }] };
+            return {
+              tasks: [{ task: createSubscriptionsUpdate(payload), updateDataReducerKey: "GET_NEWSLETTER_LIST_API" }],
+            };
           },
           errorCallback: ({ message, errorData }) =>
-            onSubscribeNewsletterError?.({ message, errorData, status: changeSummary }),
+            onSubscribeNewsletterError?.({ message, errorData, status: summarizedChanges }),
         },
       });
     },

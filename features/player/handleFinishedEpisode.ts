@@ -43,10 +43,7 @@ async function markAsFinished(track: PlayerTrack) {
   playRemainingQueue();
 }
 
-/**
- * Called on every player event. If the episode has been played to the end, marks it as played and removes it from the
- * queue.
- */
+/** Called on every player event. When an episode has ended, marks it as played and removes it from the queue. */
 export function handleFinishedEpisode({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
   if (type === "activeTrackChanged") finishedEpisodeId = undefined;

@@ -18,9 +18,9 @@ type PlaybackProgress = Pick<HistoryEntry, "duration_played" | "is_marked">;
  * returns its duration.
  */
 export function getPlayedSeconds(track = player.getActiveTrack()) {
-  const { position, duration } = player.getProgress();
-  const fullDuration = track?.duration || duration;
-  return fullDuration && fullDuration <= position + PLAYER_DURATION_OFFSET ? fullDuration : position;
+  const { position, duration: reportedDuration } = player.getProgress();
+  const trackDuration = track?.duration || reportedDuration;
+  return trackDuration && trackDuration <= position + PLAYER_DURATION_OFFSET ? trackDuration : position;
 }
 
 /** Updates an episode's progress in all lists in the store. */

@@ -62,11 +62,11 @@ let lastInputs: unknown[] = [];
 let trackCache = new Map<PlaylistEntry, PlayerTrack>();
 
 /** Converts the entries of the playlist to tracks for the player. */
-function convertPlaylistEpisodes(entries: readonly PlaylistEntry[], downloads: Downloads) {
-  const tracks = entries.map((entry) =>
-    withCurrentUrl(trackCache.get(entry) ?? toPlayerTrack(entry, downloads), downloads),
+function convertPlaylistEpisodes(playlistEntries: readonly PlaylistEntry[], downloads: Downloads) {
+  const tracks = playlistEntries.map((playlistEntry) =>
+    withCurrentUrl(trackCache.get(playlistEntry) ?? toPlayerTrack(playlistEntry, downloads), downloads),
   );
-  trackCache = new Map(entries.map((entry, index) => [entry, tracks[index] as PlayerTrack]));
+  trackCache = new Map(playlistEntries.map((playlistEntry, index) => [playlistEntry, tracks[index] as PlayerTrack]));
   return tracks;
 }
 
@@ -80,8 +80,8 @@ export function updateQueueFromStore() {
   const inputs = [downloads, playlistInStore];
   if (inputs.every((value, index) => value === lastInputs[index])) return;
   lastInputs = inputs;
-  const entries = [...((playlistInStore ?? []) as readonly PlaylistEntry[])].sort(compareOrder);
-  const tracks = convertPlaylistEpisodes(entries, downloads);
+  const playlistEntries = [...((playlistInStore ?? []) as readonly PlaylistEntry[])].sort(compareOrder);
+  const tracks = convertPlaylistEpisodes(playlistEntries, downloads);
   if (tracks.length === previousQueue.length && tracks.every((track, index) => track === previousQueue[index])) return;
   draggableQueueList.set(tracks);
   updatePlayerQueue();

@@ -15,7 +15,7 @@ import { syncPositions } from "./syncPositions";
 import { loadUnsyncedPositions } from "./unsyncedPositions";
 
 /** ID of the user for whom `restoreQueue` last ran. Undefined for guests. */
-let restoredUserId: unknown;
+let queueOwnerId: unknown;
 let hasRestoreFailed = false;
 
 /**
@@ -52,10 +52,10 @@ function fillPlayerQueue(lastPlayed: Partial<PlaylistEntry>, playbackPosition: n
  */
 export async function restoreQueue({ isRetry = false } = {}) {
   const userId = getUserStatus().isSignedIn ? getStoreState().profile.id : undefined;
-  const hasUserChanged = userId !== restoredUserId;
+  const hasUserChanged = userId !== queueOwnerId;
   if (!hasUserChanged && !isRetry) return;
   const shouldRestore = hasUserChanged || hasRestoreFailed;
-  restoredUserId = userId;
+  queueOwnerId = userId;
   hasRestoreFailed = false;
   if (userId === undefined) return;
 
@@ -64,9 +64,9 @@ export async function restoreQueue({ isRetry = false } = {}) {
     resumeDownloads();
   }
   await syncPositions();
-  if (!shouldRestore || restoredUserId !== userId) return;
+  if (!shouldRestore || queueOwnerId !== userId) return;
   const [result] = await Promise.all([request("GET_LAST_PLAYED_EPISODE_API"), fetchPlaylist()]);
-  if (restoredUserId !== userId) return;
+  if (queueOwnerId !== userId) return;
   hasRestoreFailed = !result.success || !getStoreState().GET_PODCAST_PLAYLIST_API?.data;
   if (hasRestoreFailed) return;
   const lastPlayed = result.success?.data.data ?? {};
@@ -78,7 +78,7 @@ export async function restoreQueue({ isRetry = false } = {}) {
 
 /** Clears the player, and makes the next call of `restoreQueue` restore the queue again. */
 export function resetQueue() {
-  restoredUserId = undefined;
+  queueOwnerId = undefined;
   player.pause();
   player.setQueue([]);
 }

@@ -28,7 +28,7 @@ export function Auth() {
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { isScreenOpen, getOpenerKey, onReturn, onSkipToHome } = useLoginReturn();
+  const { isScreenOpen, getLoginOpenerKey, onReturn, onSkipToHome } = useLoginReturn();
   useInAppCampaigns("Auth");
   useEffect(() => () => void endSessionIfCookieMissing(), []);
 
@@ -50,7 +50,7 @@ export function Auth() {
       successToast("OTP has been sent successfully to your email!");
       const email = result.emailToVerify ?? form.email.value.trim();
       if (form.authType === "ForgotPassword") navigation.navigate("ChangePassword", { email });
-      else navigation.navigate("Otp", { email, navigateTo, navigateParams, route: getOpenerKey() });
+      else navigation.navigate("Otp", { email, navigateTo, navigateParams, route: getLoginOpenerKey() });
     },
     onSendOtpError: ({ message }) => failureToast(message),
     onSocialLoginSuccess: ({ userInfo }) => finishLogin(userInfo["verification-status"] ?? ""),
@@ -59,8 +59,8 @@ export function Auth() {
   });
   const socialSignIn = useSocialSignIn(form.onSocialLogin);
   // On iOS, a back swipe closes the screen instead of returning to the first step. So only allow it in the first step.
-  const isFirstStep = form.authType === "Login";
-  useEffect(() => navigation.setOptions({ gestureEnabled: isFirstStep }), [navigation, isFirstStep]);
+  const isFirstLoginStep = form.authType === "Login";
+  useEffect(() => navigation.setOptions({ gestureEnabled: isFirstLoginStep }), [navigation, isFirstLoginStep]);
 
   const isLoggingIn = socialSignIn.isSigningIn || form.socialLoginLoader || isCompletingLogin;
   const isFormLocked = form.submitLoader || isLoggingIn;

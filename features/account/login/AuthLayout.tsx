@@ -44,7 +44,7 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
   const { t, language } = useTranslation();
   const { space } = useSpacing();
   const { title, button } = modes[authType];
-  const isFirstStep = authType === "Login";
+  const isFirstLoginStep = authType === "Login";
   const isClosable =
     !socialAuthLoader && (!isSubscriberOnly || authType === "EmailLogin" || authType === "ForgotPassword");
   const accountQuestion = (
@@ -68,7 +68,7 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
       }}
       footer={
         <>
-          {isFirstStep && !isSubscriberOnly ? (
+          {isFirstLoginStep && !isSubscriberOnly ? (
             <View style={styles.links}>
               <TextLink text="Create New Account" onPress={() => onSetAuthType("Signup")} />
               <View style={[styles.row, { columnGap: space.sm }]}>
@@ -86,7 +86,7 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
         </>
       }
     >
-      {isFirstStep ? <SocialButtons {...form} /> : null}
+      {isFirstLoginStep ? <SocialButtons {...form} /> : null}
       <SignUpLayout {...form} />
     </FormPage>
   );

@@ -7,20 +7,20 @@ const otp = { key: "code", name: "Otp" };
 const getTabParams = (screen: string) => ({ params: { screen } });
 
 test.each([
-  ["the screen that required it", [home, story, login], { navigateTo: true, openerKey: "story" }, [home, story]],
+  ["the screen that required it", [home, story, login], { navigateTo: true, loginOpenerKey: "story" }, [home, story]],
   [
     "the screen that required it, after the OTP screen",
     [home, story, login, otp],
-    { navigateTo: "StoryDetail", openerKey: "story" },
+    { navigateTo: "StoryDetail", loginOpenerKey: "story" },
     [home, story],
   ],
-  ["Home with its state, without a target", [home, story, login], { openerKey: "story" }, [home]],
+  ["Home with its state, without a target", [home, story, login], { loginOpenerKey: "story" }, [home]],
   ["a new Home, if the login was the first screen", [login, otp], {}, [{ name: "Home" }]],
   ["a tab", [login], { navigateTo: "Menu" }, [{ name: "Home", ...getTabParams("Menu") }]],
   [
     "a tab of the Home below",
     [home, login],
-    { navigateTo: "Podcast", openerKey: "gone" },
+    { navigateTo: "Podcast", loginOpenerKey: "gone" },
     [{ ...home, ...getTabParams("Podcast") }],
   ],
   [

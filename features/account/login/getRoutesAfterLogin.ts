@@ -14,7 +14,7 @@ interface LoginReturnTarget {
   navigateTo?: unknown;
   navigateParams?: object;
   /** Key of the screen that required the login. */
-  openerKey?: string;
+  loginOpenerKey?: string;
 }
 
 /** Returns a stack with only Home. An open Home screen keeps its state. */
@@ -26,10 +26,10 @@ export function keepOnlyHome(routes: readonly Route[]): readonly Route[] {
 /** Returns the navigation stack after a login, without the login screens. */
 export function getRoutesAfterLogin(
   routes: readonly Route[],
-  { navigateTo, navigateParams, openerKey }: LoginReturnTarget,
+  { navigateTo, navigateParams, loginOpenerKey }: LoginReturnTarget,
 ): readonly Route[] {
-  const openerIndex = routes.findIndex(({ key }) => key !== undefined && key === openerKey);
-  if (navigateTo && openerIndex >= 0) return routes.slice(0, openerIndex + 1);
+  const loginOpenerIndex = routes.findIndex(({ key }) => key !== undefined && key === loginOpenerKey);
+  if (navigateTo && loginOpenerIndex >= 0) return routes.slice(0, loginOpenerIndex + 1);
 
   const [home] = keepOnlyHome(routes) as [Route];
   if (isTabName(navigateTo)) return [{ ...home, params: { screen: navigateTo, params: navigateParams } }];

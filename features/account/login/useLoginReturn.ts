@@ -4,13 +4,10 @@ import { useState } from "react";
 import { flushStoreUpdates } from "../../../data/store/storeState";
 import { keepOnlyHome, getRoutesAfterLogin } from "./getRoutesAfterLogin";
 
-type ReturnTarget = Omit<Parameters<typeof getRoutesAfterLogin>[1], "openerKey">;
+type ReturnTarget = Omit<Parameters<typeof getRoutesAfterLogin>[1], "loginOpenerKey">;
 type RemainingRoutes = ReturnType<typeof keepOnlyHome>;
 
-/**
- * Returns functions that close the login screens and go back to another screen, e.g. to the one that required the
- * login. The screens that stay open keep their state.
- */
+/** Returns functions that close the login screens and go back, e.g. to the screen that required the login. */
 export function useLoginReturn() {
   const { dispatch, getState } = useNavigation();
   const { key } = useRoute();
@@ -30,6 +27,7 @@ export function useLoginReturn() {
     const loginIndex = getOpenRoutes().findLastIndex((route) => route.key === key || route.key === loginScreenKey);
     if (loginIndex < 0) return; // the user has already left the login
     flushStoreUpdates(); // so that the screen below already shows the user as logged in
+    // Reuses the routes of the screens that stay open, so that these screens keep their state.
     dispatch((state) => {
       const routesAbove = state.routes.slice(loginIndex + 1);
       const routes = [...getRemainingRoutes(state.routes.slice(0, loginIndex + 1)), ...routesAbove];
@@ -40,9 +38,9 @@ export function useLoginReturn() {
   return {
     isScreenOpen: () => getOpenRoutes().some((route) => route.key === key),
     /** Key of the screen below this one. */
-    getOpenerKey: () => getRouteBelow()?.key,
-    onReturn: (target: ReturnTarget, openerKey = getRouteBelow()?.key) =>
-      closeLogin((routes) => getRoutesAfterLogin(routes, { ...target, openerKey })),
+    getLoginOpenerKey: () => getRouteBelow()?.key,
+    onReturn: (target: ReturnTarget, loginOpenerKey = getRouteBelow()?.key) =>
+      closeLogin((routes) => getRoutesAfterLogin(routes, { ...target, loginOpenerKey })),
     onSkipToHome: () => closeLogin(keepOnlyHome),
   };
 }

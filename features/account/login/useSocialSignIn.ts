@@ -11,10 +11,10 @@ const providerNames: Readonly<Record<SignInProvider, string>> = {
   apple: "Apple",
 };
 
-type SocialToken = Pick<Extract<SignInResult, { outcome: "token" }>, "token" | "fullName">;
+type TokenAndFullName = Pick<Extract<SignInResult, { outcome: "token" }>, "token" | "fullName">;
 
 /** Logs in with Google, Facebook or Apple. */
-export function useSocialSignIn(onToken: (login: SocialToken & { provider: SignInProvider }) => void) {
+export function useSocialSignIn(onToken: (login: TokenAndFullName & { provider: SignInProvider }) => void) {
   const { errorToast } = useToastHook();
   const [isSigningIn, setIsSigningIn] = useState(false);
 

@@ -63,7 +63,7 @@ export function ContactUs() {
   const { wp, hp } = useWindowSizes();
   const { space } = useSpacing();
   return (
-    <InfoPage route="ContactUs" search noPadding bottomPadding={0}>
+    <InfoPage routeName="ContactUs" search noPadding bottomPadding={0}>
       <AppImage
         source={pageImages.contact}
         contentFit="contain"

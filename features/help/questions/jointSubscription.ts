@@ -1,6 +1,7 @@
 import { createEmailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
 import { emails } from "../../../data/config/contacts";
 
+/** Questions about the joint subscription, with which users subscribe to both Kestoria and Pelmarine. */
 export const jointSubscriptionQuestions: readonly FaqQuestion[] = [
   {
     question: "I already subscribe to one of the two. How do I switch to the joint subscription?",

@@ -30,7 +30,7 @@ const teamLeadCharts: readonly Chart[] = [
 ];
 
 /** Part of the charts that is on the screen or close to it. Both edges are measured from the top of the charts. */
-export interface VisibleRange {
+export interface AreaNearScreen {
   top: number;
   bottom: number;
 }
@@ -41,15 +41,15 @@ export interface VisibleRange {
  */
 function LazyChart({
   height,
-  visibleRange,
+  areaNearScreen,
   children,
 }: {
   height: number;
-  visibleRange: VisibleRange;
+  areaNearScreen: AreaNearScreen;
   children: ReactNode;
 }) {
   const [top, setTop] = useState<number>();
-  const isOnOrNearScreen = top !== undefined && top < visibleRange.bottom && top + height > visibleRange.top;
+  const isOnOrNearScreen = top !== undefined && top < areaNearScreen.bottom && top + height > areaNearScreen.top;
   return (
     <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)} style={[styles.chartFrame, { height }]}>
       {isOnOrNearScreen ? children : null}
@@ -58,10 +58,10 @@ function LazyChart({
 }
 
 /** Charts from a staff survey. */
-export function StaffCharts({ visibleRange }: { visibleRange: VisibleRange }) {
+export function StaffCharts({ areaNearScreen }: { areaNearScreen: AreaNearScreen }) {
   const { wp } = useWindowSizes();
   const renderChart = ({ id, title, height }: Chart) => (
-    <LazyChart key={id} height={height} visibleRange={visibleRange}>
+    <LazyChart key={id} height={height} areaNearScreen={areaNearScreen}>
       <Embed source={{ uri: `${OTHER_SITES_BASE_URL}/visualisation/${id}/embed` }} title={title} height={height} />
     </LazyChart>
   );

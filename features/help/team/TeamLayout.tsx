@@ -134,7 +134,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
               </View>
             </View>
             <StaffCharts
-              visibleRange={{ top: scrollOffsetInCharts - height, bottom: scrollOffsetInCharts + 2 * height }}
+              areaNearScreen={{ top: scrollOffsetInCharts - height, bottom: scrollOffsetInCharts + 2 * height }}
             />
             <View style={insetStyle}>
               <OpenPositions onPress={props.onCareersPress} />

@@ -3,9 +3,9 @@ import type { CollectionTemplateProps } from "../../../components/collection/Col
 import { SpecialCoverageScroll } from "../../../components/collection/SpecialCoverageScroll";
 import { getCollectionList } from "../../../data/utilities/stories";
 
-/** Rows with either name have the title "In Focus" and show no summaries. The names are compared in lower case. */
-const IN_FOCUS_ROW_NAME = "in focus";
-const IN_FOCUS_WITHOUT_SUMMARY_ROW_NAME = "in focus without summary";
+/** The row with the title "In Focus" has one of these two names, here in lower case. It never shows summaries. */
+const IN_FOCUS_SHORT_NAME = "in focus";
+const IN_FOCUS_LONG_NAME = "in focus without summary";
 
 /** Home screen row that shows collections of stories (series) as covers in a horizontal scroll view. */
 export function AppCollectionSlider({ collection = {}, data, onTitlePress }: CollectionTemplateProps) {
@@ -14,11 +14,11 @@ export function AppCollectionSlider({ collection = {}, data, onTitlePress }: Col
 
   const name = collection.name?.toLowerCase() ?? "";
   return (
-    <CollectionRow collection={{}} title={name === IN_FOCUS_WITHOUT_SUMMARY_ROW_NAME ? "In Focus" : collection.name}>
+    <CollectionRow collection={{}} title={name === IN_FOCUS_LONG_NAME ? "In Focus" : collection.name}>
       <SpecialCoverageScroll
         data={series}
         onTitlePress={onTitlePress}
-        toHideSubCollectionSummary={name === IN_FOCUS_ROW_NAME || name === IN_FOCUS_WITHOUT_SUMMARY_ROW_NAME}
+        toHideSubCollectionSummary={name === IN_FOCUS_SHORT_NAME || name === IN_FOCUS_LONG_NAME}
       />
     </CollectionRow>
   );

@@ -114,13 +114,10 @@ export function DesignTokens() {
             colors.red,
             colors.SUCCESS.success11,
             colors.DANGER.danger11,
-          ].map((colour, index) => (
+          ].map((backgroundColor, index) => (
             <View
               key={index}
-              style={[
-                styles.swatch,
-                { borderRadius: corner.small, borderColor: colors.border, backgroundColor: colour },
-              ]}
+              style={[styles.swatch, { borderRadius: corner.small, borderColor: colors.border, backgroundColor }]}
             />
           ))}
         </View>

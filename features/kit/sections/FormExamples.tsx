@@ -32,7 +32,7 @@ function AddressForm() {
     },
   });
   const { defaultAddress, ...textFields } = fields;
-  const addressStateSelectProps = useIndianStateSelect(textFields.state);
+  const indianStateSelectProps = useIndianStateSelect(textFields.state);
 
   return (
     <KitSection
@@ -41,7 +41,7 @@ function AddressForm() {
     >
       <AddressFields
         {...textFields}
-        state={addressStateSelectProps}
+        state={indianStateSelectProps}
         defaultAddress={{
           value: defaultAddress.value,
           onChange: () => defaultAddress.onChange(!defaultAddress.value),

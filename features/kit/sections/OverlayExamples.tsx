@@ -20,7 +20,7 @@ import { KitSection, Note } from "../KitSection";
 const paywallExamples = ["story", "episode", "comment"] as const;
 
 type OverlayName =
-  (typeof paywallExamples)[number] | "sheet" | "imagePicker" | "dialog" | "destructive" | "question" | "running" | "";
+  (typeof paywallExamples)[number] | "sheet" | "imagePicker" | "dialog" | "destructive" | "question" | "spinner" | "";
 
 export function OverlayExamples() {
   const { space } = useSpacing();
@@ -32,8 +32,8 @@ export function OverlayExamples() {
   const close = () => setOpenOverlay("");
   const errorText = text ? `Nobody receives “${text}” here` : "Please enter your message";
 
-  const showDialogLoader = () => {
-    setOpenOverlay("running");
+  const showDialogWithSpinner = () => {
+    setOpenOverlay("spinner");
     setTimeout(close, 3000);
   };
 
@@ -72,7 +72,7 @@ export function OverlayExamples() {
           <Button padding value="Form" onClick={() => setOpenOverlay("dialog")} />
           <Button padding value="Destructive action" onClick={() => setOpenOverlay("destructive")} />
           <Button padding value="Question" onClick={() => setOpenOverlay("question")} />
-          <Button padding value="Running action" onClick={showDialogLoader} />
+          <Button padding value="Running action" onClick={showDialogWithSpinner} />
         </View>
       </KitSection>
 
@@ -146,8 +146,8 @@ export function OverlayExamples() {
       </CustomModal>
 
       <ConfirmSheet
-        visible={openOverlay === "destructive" || openOverlay === "running"}
-        loader={openOverlay === "running"}
+        visible={openOverlay === "destructive" || openOverlay === "spinner"}
+        loader={openOverlay === "spinner"}
         title="Remove this episode?"
         subTitle="It leaves your downloads. You can fetch it again at any time."
         confirmText="Remove"

@@ -22,7 +22,7 @@ import { PlayerWithQueue } from "./PlayerWithQueue";
 import { Timer } from "./Timer";
 
 /** The open sheet over the player. */
-type VisibleSheet = "options" | "speed" | "timer" | null;
+type SheetOverPlayer = "more" | "speed" | "timer" | null;
 
 /** The full player, which the mini player opens. Shows the episode with either the queue or the episode's notes. */
 export function MainPlayerSheet() {
@@ -33,8 +33,8 @@ export function MainPlayerSheet() {
   const { showMainPlayer, showEpisodeNote, onClose, onOpenEpsiodeNote, onCloseEpsiodeNote } = useTogglePlayerHook();
   const colours = getShowColours(currentTrack.useValue().showId);
   const { bottom } = useSafeAreaInsets();
-  const [visibleSheet, setVisibleSheet] = useState<VisibleSheet>(null);
-  const closeSheet = () => setVisibleSheet(null);
+  const [sheetOverPlayer, setSheetOverPlayer] = useState<SheetOverPlayer>(null);
+  const closeSheetOverPlayer = () => setSheetOverPlayer(null);
 
   const { onRemoveEpisode, deleteEpisodeLoader } = usePlaylistHooks({
     onRemovePlaylistEpisodeError: ({ message }) => failureToast(message),
@@ -56,14 +56,14 @@ export function MainPlayerSheet() {
 
   const closePlayer = () => {
     onClose();
-    closeSheet();
+    closeSheetOverPlayer();
   };
-  const openNotes = () => {
-    closeSheet();
+  const openEpisodeNotes = () => {
+    closeSheetOverPlayer();
     onOpenEpsiodeNote();
   };
   const markAsPlayed = () => {
-    closeSheet();
+    closeSheetOverPlayer();
     const track = player.getActiveTrack();
     if (!track) return;
     void onUpdateEpisodeStatus({
@@ -75,7 +75,7 @@ export function MainPlayerSheet() {
       isLastEpisode: isOnlyEpisodeInQueue(track.id),
     });
   };
-  const pendingActionTextKey = deleteEpisodeLoader
+  const overlayTranslationKey = deleteEpisodeLoader
     ? "player:removing"
     : updateEpisodeStatusLoader
       ? "player:marking"
@@ -99,24 +99,24 @@ export function MainPlayerSheet() {
           ) : (
             <PlayerWithQueue
               onClose={closePlayer}
-              onOpenSpeed={() => setVisibleSheet("speed")}
-              onOpenTimer={() => setVisibleSheet("timer")}
-              onOpenOptions={() => setVisibleSheet("options")}
-              onOpenNotes={openNotes}
+              onOpenSpeedSheet={() => setSheetOverPlayer("speed")}
+              onOpenTimerSheet={() => setSheetOverPlayer("timer")}
+              onOpenMoreMenu={() => setSheetOverPlayer("more")}
+              onOpenEpisodeNotes={openEpisodeNotes}
               onRemoveEpisode={(episodeId) => void onRemoveEpisode({ episodeId })}
             />
           )}
-          {pendingActionTextKey ? <ProgressOverlay dark title={t(pendingActionTextKey)} /> : null}
+          {overlayTranslationKey ? <ProgressOverlay dark title={t(overlayTranslationKey)} /> : null}
         </LinearGradient>
       </Sheet>
       <More
-        visible={visibleSheet === "options"}
-        onOpenNotes={openNotes}
+        visible={sheetOverPlayer === "more"}
+        onOpenEpisodeNotes={openEpisodeNotes}
         onMarkAsPlayed={markAsPlayed}
-        onClose={closeSheet}
+        onClose={closeSheetOverPlayer}
       />
-      <PlaybackSpeed visible={visibleSheet === "speed"} onClose={closeSheet} />
-      <Timer visible={visibleSheet === "timer"} onClose={closeSheet} />
+      <PlaybackSpeed visible={sheetOverPlayer === "speed"} onClose={closeSheetOverPlayer} />
+      <Timer visible={sheetOverPlayer === "timer"} onClose={closeSheetOverPlayer} />
     </>
   );
 }

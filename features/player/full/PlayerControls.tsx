@@ -17,7 +17,13 @@ import { formatSpeed } from "./PlaybackSpeed";
 const { forwardJumpInterval, backwardJumpInterval } = TRACK_PLAYER_CONTROLS_OPTS;
 const PLAY_BUTTON_SIZE = 72;
 
-export function PlayerControls({ onOpenSpeed, onOpenOptions }: { onOpenSpeed: () => void; onOpenOptions: () => void }) {
+export function PlayerControls({
+  onOpenSpeedSheet,
+  onOpenMoreMenu,
+}: {
+  onOpenSpeedSheet: () => void;
+  onOpenMoreMenu: () => void;
+}) {
   const { scale, minTouchSize } = useSpacing();
   const playButtonSize = scale(PLAY_BUTTON_SIZE);
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
@@ -39,7 +45,7 @@ export function PlayerControls({ onOpenSpeed, onOpenOptions }: { onOpenSpeed: ()
       {renderControl(
         "Playback Speed",
         "Opens up a tray for different types of podcast playback speed",
-        onOpenSpeed,
+        onOpenSpeedSheet,
         <Text variant="medium.h9" style={styles.white}>
           {`${formatSpeed(getPlaybackSpeed(axProfile))}x`}
         </Text>,
@@ -73,7 +79,7 @@ export function PlayerControls({ onOpenSpeed, onOpenOptions }: { onOpenSpeed: ()
       {renderControl(
         "Podcast Options",
         "Opens up a tray with different options for podcast player",
-        onOpenOptions,
+        onOpenMoreMenu,
         GetIcon("more-horizontal|Feather", "#fff", 22),
         true,
       )}

@@ -1,6 +1,6 @@
 import { StoryRow } from "../../components/story/StoryRow";
 import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
-import { LibraryStates } from "./LibraryStates";
+import { LibraryPlaceholder } from "./LibraryPlaceholder";
 
 const texts = { title: "Nothing yet" };
 const doNothing = () => undefined;
@@ -13,7 +13,7 @@ testFollowsSettings(
       onPlay={doNothing}
       onDelete={doNothing}
     />
-    <LibraryStates
+    <LibraryPlaceholder
       result={{ loader: false }}
       isOfflineCopyLoaded
       currentTab="saved"
