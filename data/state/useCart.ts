@@ -12,7 +12,7 @@ export function useCart() {
     .map((line) => (getQuantity(line) === line.quantity ? line : { ...line, quantity: getQuantity(line) }));
   return {
     checkout: { ...checkout, lineItems },
-    /** Variants whose new quantity is not confirmed yet. */
-    changingVariantIds: Object.keys(pendingQuantities),
+    /** IDs of the variants whose new quantity is not confirmed yet. */
+    variantIdsWithPendingChange: Object.keys(pendingQuantities),
   };
 }

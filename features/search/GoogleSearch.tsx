@@ -9,14 +9,14 @@ import { GoogleSearchLayout } from "./GoogleSearchLayout";
 import { clearSearchCache } from "./searchIndex";
 import { useFacetSearch } from "./useFacetSearch";
 import { useGlobalStoryGoogleSearchHook } from "./useGlobalStoryGoogleSearchHook";
-import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
+import { useRecentlySearchedStoriesHook, type RecentlyOpenedStory } from "./useRecentlySearchedStoriesHook";
 import { useVoiceToTextHook } from "./useVoiceToTextHook";
 
 /** Search screen for the app's stories. Despite its name, it doesn't use Google, but our own search index. */
 export function GoogleSearch() {
   const { navigate } = useNavigation<{ navigate(route: string, params: object): void }>();
   const search = useGlobalStoryGoogleSearchHook();
-  const recentStoryList = useRecentlySearchedStoriesHook();
+  const openedStoryHistory = useRecentlySearchedStoriesHook();
   const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
   const authorAndSectionSearches = { author: useFacetSearch("authors"), section: useFacetSearch("sections") };
   useInAppCampaigns("GoogleSearch");
@@ -29,18 +29,18 @@ export function GoogleSearch() {
   });
   useEffect(() => prepareSearch(), []);
 
-  const openStory = (story: RecentStory) => {
+  const openStory = (story: RecentlyOpenedStory) => {
     const { redirectTo, urlParams } = story.slug
       ? getUrlType({ url: `${BASE_URL}/${story.slug}` })
       : { redirectTo: "StoryDetail", urlParams: { storyId: story.id } };
     navigate(redirectTo, urlParams);
-    recentStoryList.onSaveRecentStory(story);
+    openedStoryHistory.onSaveRecentStory(story);
   };
 
   return (
     <GoogleSearchLayout
       search={search}
-      recentStoryList={recentStoryList}
+      openedStoryHistory={openedStoryHistory}
       voiceInput={voiceInput}
       authorAndSectionSearches={authorAndSectionSearches}
       onCardPress={openStory}

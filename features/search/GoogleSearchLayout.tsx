@@ -15,23 +15,23 @@ import { getFilterValue, filterTypes, clearFilter, type FilterType } from "./fil
 import { noFilters } from "./searchFilters";
 import type { StorySearchHit } from "./searchIndex";
 import type { useGlobalStoryGoogleSearchHook } from "./useGlobalStoryGoogleSearchHook";
-import type { RecentStory, useRecentlySearchedStoriesHook } from "./useRecentlySearchedStoriesHook";
+import type { RecentlyOpenedStory, useRecentlySearchedStoriesHook } from "./useRecentlySearchedStoriesHook";
 import type { useVoiceToTextHook } from "./useVoiceToTextHook";
 
 interface StorySearchLayoutProps {
   search: ReturnType<typeof useGlobalStoryGoogleSearchHook>;
   /** Stories that the user has opened from search results, and functions that change this list. */
-  recentStoryList: ReturnType<typeof useRecentlySearchedStoriesHook>;
+  openedStoryHistory: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voiceInput: ReturnType<typeof useVoiceToTextHook>;
   /** Searches for the author and the section by which the user wants to filter. */
   authorAndSectionSearches: Record<"author" | "section", AuthorOrSectionSearch>;
-  onCardPress: (story: RecentStory) => void;
+  onCardPress: (story: RecentlyOpenedStory) => void;
 }
 
 /** Layout of the search for the app's stories. Despite its name, nothing here uses Google. */
 export function GoogleSearchLayout({
   search,
-  recentStoryList,
+  openedStoryHistory,
   voiceInput,
   authorAndSectionSearches,
   onCardPress,
@@ -91,10 +91,10 @@ export function GoogleSearchLayout({
         footer={
           shouldShowRecentStories ? (
             <RecentlyOpenedStories
-              recentStories={recentStoryList.recentStories}
+              recentStories={openedStoryHistory.recentStories}
               onPress={onCardPress}
-              onRemoveStory={recentStoryList.onClearSelectedRecentStory}
-              onClearAll={recentStoryList.onClearAllRecentStories}
+              onRemoveStory={openedStoryHistory.onClearSelectedRecentStory}
+              onClearAll={openedStoryHistory.onClearAllRecentStories}
             />
           ) : null
         }

@@ -8,10 +8,10 @@ import { getStoryHeading } from "../../data/utilities/stories";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import type { RecentStory } from "./useRecentlySearchedStoriesHook";
+import type { RecentlyOpenedStory } from "./useRecentlySearchedStoriesHook";
 
 interface RecentStoryCardProps {
-  story: RecentStory;
+  story: RecentlyOpenedStory;
   onRecentCardPress: () => void;
   /** Removes this story from the list. */
   onClear: () => void;
@@ -46,9 +46,9 @@ function RecentStoryCard({ story, onRecentCardPress, onClear, noBorder }: Recent
 }
 
 interface RecentlyOpenedStoriesProps {
-  recentStories: readonly RecentStory[];
-  onPress: (story: RecentStory) => void;
-  onRemoveStory: (story: RecentStory) => void;
+  recentStories: readonly RecentlyOpenedStory[];
+  onPress: (story: RecentlyOpenedStory) => void;
+  onRemoveStory: (story: RecentlyOpenedStory) => void;
   onClearAll: () => void;
 }
 

@@ -5,7 +5,7 @@ import type { CmsStory } from "../../data/records/story";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { SearchLayout } from "./SearchLayout";
 import { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
-import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
+import { useRecentlySearchedStoriesHook, type RecentlyOpenedStory } from "./useRecentlySearchedStoriesHook";
 import { useVoiceToTextHook } from "./useVoiceToTextHook";
 
 /**
@@ -14,20 +14,21 @@ import { useVoiceToTextHook } from "./useVoiceToTextHook";
 export function Search() {
   const { navigate } = useNavigation();
   const search = useGlobalStorySearchHook();
-  const recentStoryList = useRecentlySearchedStoriesHook();
+  const openedStoryHistory = useRecentlySearchedStoriesHook();
   const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
   const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Search" });
   useInAppCampaigns("Search");
 
-  const navigateToStory = (story: RecentStory) => navigate("StoryDetail", { storyId: story.id, storyInfo: story });
+  const navigateToStory = (story: RecentlyOpenedStory) =>
+    navigate("StoryDetail", { storyId: story.id, storyInfo: story });
   const openStory = (story: CmsStory) => {
     navigateToStory(story);
-    recentStoryList.onSaveRecentStory(story);
+    openedStoryHistory.onSaveRecentStory(story);
   };
   return (
     <SearchLayout
       search={search}
-      recentStoryList={recentStoryList}
+      openedStoryHistory={openedStoryHistory}
       voiceInput={voiceInput}
       onCardPress={openStory}
       onPlay={getEpisodeDetailandPlay}

@@ -17,7 +17,7 @@ import { RecentlyOpenedStories } from "./RecentlyOpenedStories";
 import { SearchBar } from "./SearchBar";
 import { SpeechAlternatives } from "./SpeechAlternatives";
 import type { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
-import type { RecentStory, useRecentlySearchedStoriesHook } from "./useRecentlySearchedStoriesHook";
+import type { RecentlyOpenedStory, useRecentlySearchedStoriesHook } from "./useRecentlySearchedStoriesHook";
 import type { useVoiceToTextHook } from "./useVoiceToTextHook";
 
 type StorySearch = ReturnType<typeof useGlobalStorySearchHook>;
@@ -57,17 +57,17 @@ function ResultSummary({ search }: { search: StorySearch }) {
 interface SearchLayoutProps {
   search: StorySearch;
   /** Stories that the user has opened from search results, and functions that change this list. */
-  recentStoryList: ReturnType<typeof useRecentlySearchedStoriesHook>;
+  openedStoryHistory: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voiceInput: ReturnType<typeof useVoiceToTextHook>;
   onCardPress: (story: CmsStory) => void;
   onPlay: PlayStoryHandler;
   /** Opens a story that the user has already opened from earlier search results. */
-  onRecentCardPress: (story: RecentStory) => void;
+  onRecentCardPress: (story: RecentlyOpenedStory) => void;
 }
 
 export function SearchLayout({
   search,
-  recentStoryList,
+  openedStoryHistory,
   voiceInput,
   onCardPress,
   onPlay,
@@ -117,10 +117,10 @@ export function SearchLayout({
         footer={
           searchKey ? null : (
             <RecentlyOpenedStories
-              recentStories={recentStoryList.recentStories}
+              recentStories={openedStoryHistory.recentStories}
               onPress={onRecentCardPress}
-              onRemoveStory={recentStoryList.onClearSelectedRecentStory}
-              onClearAll={recentStoryList.onClearAllRecentStories}
+              onRemoveStory={openedStoryHistory.onClearSelectedRecentStory}
+              onClearAll={openedStoryHistory.onClearAllRecentStories}
             />
           )
         }

@@ -27,7 +27,7 @@ export const noFilters: SearchFilters = { author: "", section: "", dateRange: ""
 const quote = (value: string) => `"${value.replace(/["\\]/g, "\\$&")}"`;
 const toFacetCondition = (facet: string, value: string) => value && `${facet}:${quote(value)}`;
 /** Returns the milliseconds since 1970, without the fraction of a second. */
-const toTimestamp = (day: dayjs.Dayjs) => day.unix() * 1000;
+const toTimestamp = (dateTime: dayjs.Dayjs) => dateTime.unix() * 1000;
 
 function toDateCondition({ dateRange, startDate, endDate }: SearchFilters, now: Date) {
   const units = { pastDay: "day", pastWeek: "week", pastYear: "year" } as const;

@@ -6,10 +6,10 @@ import { useFocused } from "../../data/store/useFocused";
 import { createSerialQueue } from "../../data/utilities/createSerialQueue";
 
 /** A story that the user has opened from search results. Only has the fields that the list needs. */
-export type RecentStory = Pick<CmsStory, "id" | "slug" | "headline" | "alternative">;
-type RecentStories = readonly RecentStory[];
+export type RecentlyOpenedStory = Pick<CmsStory, "id" | "slug" | "headline" | "alternative">;
+type RecentStories = readonly RecentlyOpenedStory[];
 
-const isSameStory = (story: RecentStory, otherStory: RecentStory) =>
+const isSameStory = (story: RecentlyOpenedStory, otherStory: RecentlyOpenedStory) =>
   story.slug && otherStory.slug ? story.slug === otherStory.slug : story.id === otherStory.id;
 
 async function loadRecentStories(): Promise<RecentStories> {
@@ -48,13 +48,13 @@ export function useRecentlySearchedStoriesHook() {
   return {
     recentStories,
     getRecentlySavedStories,
-    onSaveRecentStory: (story: RecentStory) =>
+    onSaveRecentStory: (story: RecentlyOpenedStory) =>
       showWhenLoaded(
         updateRecentStories((stories) =>
           stories.some((recentStory) => isSameStory(recentStory, story)) ? stories : [story, ...stories],
         ),
       ),
-    onClearSelectedRecentStory: (story: RecentStory) =>
+    onClearSelectedRecentStory: (story: RecentlyOpenedStory) =>
       showWhenLoaded(
         updateRecentStories((stories) => stories.filter((recentStory) => !isSameStory(recentStory, story))),
       ),

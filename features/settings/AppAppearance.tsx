@@ -49,11 +49,15 @@ export function AppAppearance() {
   useTourOnFirstVisit(showTour);
 
   const isDyslexiaModeOn = dyslexiaMode === "enabled";
-  const createColourOption = (value: NonNullable<typeof disabilityFilter>, label: string, note?: string) => ({
+  const createColourOption = (
+    value: NonNullable<typeof disabilityFilter>,
+    label: string,
+    filteredColours?: string,
+  ) => ({
     value,
     label,
-    note,
-    hint: note && `Related to ${note} disability`,
+    note: filteredColours,
+    hint: filteredColours && `Related to ${filteredColours} disability`,
   });
 
   return (

@@ -3,8 +3,10 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useTheme } from "../../theme/useTheme";
 
 interface CartSubmitButtonProps {
+  /** Text on the button, such as "Check Out". */
   value: string;
   onPress: () => void;
+  /** True while the button is busy: it shows a spinner and ignores presses. */
   loader?: boolean;
 }
 

@@ -77,7 +77,7 @@ export function StoryDetailLayout({
   const isOnline = useOnline();
   const scrollViewRef = useRef<ScrollView>(null);
   const scrollContentRef = useRef<View>(null);
-  const commentsRef = useRef<Text>(null);
+  const commentsHeadingRef = useRef<Text>(null);
   const scrollOffset = useRef(0);
   const [cardRefs] = useState<CardRefs>(() => new Map());
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
@@ -98,7 +98,7 @@ export function StoryDetailLayout({
   /** Scrolls to the heading of the comment section. If the story is locked, opens the paywall instead. */
   const onScrollToComment = () => {
     if (isStoryLocked) return onShowPaywallModal();
-    const { current: heading } = commentsRef;
+    const { current: heading } = commentsHeadingRef;
     if (!heading || !scrollContentRef.current) return;
     heading.measureLayout(scrollContentRef.current, (_, y) =>
       scrollViewRef.current?.scrollTo({ y: y - 25, animated: !isMotionOff }),
@@ -143,7 +143,7 @@ export function StoryDetailLayout({
           <SectionErrorBoundary resetKey={story}>
             <Comment
               key={story.id}
-              ref={commentsRef}
+              ref={commentsHeadingRef}
               story={story}
               isSubscribbedUser={templateProps.isSubscribbedUser}
             />

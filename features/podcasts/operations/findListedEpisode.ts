@@ -4,7 +4,7 @@ import { getRows } from "../../../data/store/pagination";
 import { toPathInData, getSliceAt } from "../../../data/store/slice";
 import { getStoreState } from "../../../data/store/storeState";
 
-type EpisodeRow = PodcastEpisode | HistoryEntry;
+type EpisodeOrHistoryEntry = PodcastEpisode | HistoryEntry;
 
 /** Finds an episode in the lists in the store, to show on its page until the details have loaded. */
 export function findListedEpisode(episodeId: string, showId = ""): PodcastEpisode | undefined {
@@ -15,7 +15,7 @@ export function findListedEpisode(episodeId: string, showId = ""): PodcastEpisod
     storeState.GET_ALL_PODCAST_EPISODES_API,
     storeState.GET_PODCAST_HISTORY_LIST_API,
   ];
-  const rows = lists.flatMap((list) => getRows(list?.data) as readonly EpisodeRow[]);
+  const rows = lists.flatMap((list) => getRows(list?.data) as readonly EpisodeOrHistoryEntry[]);
   const row = rows.find((candidate) => getEpisodeId(candidate) === episodeId);
   return row && { ...row, id: episodeId };
 }

@@ -48,7 +48,7 @@ function ActionButton({ icon, text, label, hint, onPress }: ActionButtonProps) {
   );
 }
 
-interface ShowCardProps {
+interface PodcastShowCardProps {
   show: Partial<PodcastShow>;
   /** Follows the show. If the user already follows it, asks whether to unfollow it. */
   onToggeleFollow: () => void;
@@ -58,7 +58,7 @@ interface ShowCardProps {
 }
 
 /** Header of a podcast show's page: its cover, title and summary, and buttons to follow, share and invite. */
-export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvite }: ShowCardProps) {
+export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvite }: PodcastShowCardProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

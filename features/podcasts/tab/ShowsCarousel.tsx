@@ -9,14 +9,15 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { Section } from "./Section";
 
-interface ShowTileProps {
+interface PodcastShowTileProps {
   show: PodcastShow;
   size: number;
   /** Opens the page of the podcast show that the user has pressed. */
   onShowPress: (show: PodcastShow) => void;
 }
 
-function ShowTile({ show, size, onShowPress }: ShowTileProps) {
+/** Cover and title of a podcast show. */
+function ShowTile({ show, size, onShowPress }: PodcastShowTileProps) {
   const { space } = useSpacing();
   return (
     <PressableOpacity accessibilityLabel={show.title} onPress={() => onShowPress(show)} style={{ gap: space.sm }}>
@@ -37,7 +38,7 @@ const getCarouselPosition = ({ title }: PodcastShow) => {
 export function ShowsCarousel({
   shows,
   onShowPress,
-}: Pick<ShowTileProps, "onShowPress"> & { shows: readonly PodcastShow[] }) {
+}: Pick<PodcastShowTileProps, "onShowPress"> & { shows: readonly PodcastShow[] }) {
   const { t } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
   const size = wp(isLandscape ? 15 : 29);

@@ -32,7 +32,7 @@ export function MyAddressLayout(props: MyAddressLayoutProps) {
   const { space } = useSpacing();
   const defaultAddresses = addressList.filter((address) => address.is_default);
   const otherAddresses = addressList.filter((address) => !address.is_default);
-  const headings = new Map([
+  const headingsByFirstAddress = new Map([
     [defaultAddresses[0], t("settings:DefaultAddress")],
     [otherAddresses[0], t("settings:OtherAddress")],
   ]);
@@ -71,9 +71,9 @@ export function MyAddressLayout(props: MyAddressLayoutProps) {
         }
         renderItem={({ item }) => (
           <View style={{ paddingHorizontal: space.lg, paddingBottom: space.md, gap: space.md }}>
-            {headings.has(item) ? (
+            {headingsByFirstAddress.has(item) ? (
               <Text accessibilityRole="header" variant="semiBold.title" style={{ marginTop: space.md }}>
-                {headings.get(item)}
+                {headingsByFirstAddress.get(item)}
               </Text>
             ) : null}
             <AddressCard

@@ -21,12 +21,12 @@ export function CartDetails() {
   const failureToast = useFailureToast();
   const { isSignedIn } = useUserStatus();
   const { result, refetch } = useCartRequest();
-  const { checkout, changingVariantIds } = useCart();
+  const { checkout, variantIdsWithPendingChange } = useCart();
   const { onUpdateQuantity } = useCartActionsHook(routeAfterLogin);
   const [isLoadingAddresses, setIsLoadingAddresses] = useState(false);
   useInAppCampaigns("CartDetails");
 
-  const isSynced = !changingVariantIds.length; // during a change, the total is outdated
+  const isSynced = !variantIdsWithPendingChange.length; // during a change, the total is outdated
   const logCartView = useEffectEvent(() => logCartEvent("viewCart", checkout));
   useEffect(() => {
     if (isSynced) logCartView();
@@ -48,7 +48,7 @@ export function CartDetails() {
     <ContainerView>
       <CartDetailsLayout
         checkout={checkout}
-        changingVariantIds={changingVariantIds}
+        variantIdsWithPendingChange={variantIdsWithPendingChange}
         result={result}
         onRefresh={refetch}
         onUpdateQuantity={onUpdateQuantity}

@@ -9,16 +9,18 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-const TOOTH_SIZE = 10;
+/** Width and height of a tooth in the zigzag edge above the order summary, in points. */
+const ZIGZAG_TOOTH_SIZE = 10;
 
 /** A zigzag edge like that of a receipt. */
 function ZigZag({ width, colour }: { width: number; colour: string }) {
-  const teeth = Array.from({ length: Math.ceil(width / TOOTH_SIZE) }, () => `l5 -${TOOTH_SIZE}l5 ${TOOTH_SIZE}`).join(
-    "",
-  );
+  const teeth = Array.from(
+    { length: Math.ceil(width / ZIGZAG_TOOTH_SIZE) },
+    () => `l5 -${ZIGZAG_TOOTH_SIZE}l5 ${ZIGZAG_TOOTH_SIZE}`,
+  ).join("");
   return (
-    <Svg width={width} height={TOOTH_SIZE}>
-      <Path d={`M0 ${TOOTH_SIZE}${teeth}Z`} fill={colour} />
+    <Svg width={width} height={ZIGZAG_TOOTH_SIZE}>
+      <Path d={`M0 ${ZIGZAG_TOOTH_SIZE}${teeth}Z`} fill={colour} />
     </Svg>
   );
 }

@@ -5,8 +5,9 @@ import { changeStoreState, getStoreState } from "../../../data/store/storeState"
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { addToCart, removeOrderedItems, refreshCart, updateQuantity } from "./cart";
 
-const storefront = fakeServices(thirdPartyClient);
-const getOperations = () => storefront.received.map(({ body }) => (body as { operationName: string }).operationName);
+const fakeStorefront = fakeServices(thirdPartyClient);
+const getOperations = () =>
+  fakeStorefront.received.map(({ body }) => (body as { operationName: string }).operationName);
 
 const money = { amount: "10.0", currencyCode: "INR" };
 const createCart = (id: string, quantities: Record<string, number>) => ({
@@ -30,9 +31,9 @@ const createCart = (id: string, quantities: Record<string, number>) => ({
   },
 });
 const respondToLastRequest = async (data: object) => {
-  const request = await storefront.last();
+  const request = await fakeStorefront.last();
   await request.respond({ data: JSON.stringify({ data }) });
-  await storefront.flushPromises();
+  await fakeStorefront.flushPromises();
 };
 const respondWithCart = (updatedCart: object | null, message?: string) =>
   respondToLastRequest({ answer: { cart: updatedCart, userErrors: message ? [{ message }] : [], warnings: [] } });
@@ -42,7 +43,7 @@ const getQuantities = () =>
 
 beforeEach(async () => {
   changeStoreState((storeState) => ({ ...storeState, ...initialStoreState }));
-  storefront.received.length = 0;
+  fakeStorefront.received.length = 0;
   void refreshCart();
   void refreshCart();
   await respondWithCart(createCart("one", { mug: 1 }));
@@ -51,7 +52,7 @@ beforeEach(async () => {
 
 test("ignores a response that is older than the last change", async () => {
   void refreshCart();
-  const outdatedRequest = await storefront.last();
+  const outdatedRequest = await fakeStorefront.last();
   void updateQuantity({ lineItemId: "one mug", quantity: 2 });
   await respondWithCart(createCart("one", { mug: 2 }));
   await outdatedRequest.respond({ data: JSON.stringify({ data: { cart: createCart("one", { mug: 1 }) } }) });
@@ -65,7 +66,9 @@ test("recreates a cart that the storefront has deleted, and then applies the cha
   await respondWithCart(createCart("two", { mug: 1 }));
   await respondWithCart(createCart("two", { mug: 1, bag: 1 }));
   expect(getOperations().slice(1)).toEqual(["AddLines", "Cart", "CreateCart", "AddLines"]);
-  expect(storefront.received[3]?.body).toMatchObject({ variables: { lines: [{ merchandiseId: "mug", quantity: 1 }] } });
+  expect(fakeStorefront.received[3]?.body).toMatchObject({
+    variables: { lines: [{ merchandiseId: "mug", quantity: 1 }] },
+  });
   expect(getQuantities()).toEqual({ mug: 1, bag: 1 });
 });
 
@@ -82,7 +85,7 @@ test("keeps items that were added after the order", async () => {
 
 test("ignores responses for the previous user's cart", async () => {
   void addToCart({ variantId: "bag", quantity: 1 });
-  const pendingRequest = await storefront.last();
+  const pendingRequest = await fakeStorefront.last();
   changeStoreState((storeState) => ({ ...storeState, ...initialStoreState }));
   await pendingRequest.respond({
     data: JSON.stringify({

@@ -4,7 +4,7 @@ import { request } from "../../../data/store/request";
 import { changeStoreState, getStoreState, flushStoreUpdates } from "../../../data/store/storeState";
 import { t } from "../../../i18n/t";
 import { connectivity } from "../../../platform/network/connectivity";
-import { storefront } from "../storefront";
+import { storefrontRequests } from "../storefrontRequests";
 import { logCartEvent } from "./logCartEvent";
 
 /**
@@ -12,11 +12,11 @@ import { logCartEvent } from "./logCartEvent";
  * the storefront no longer has the cart, a new one is created with the same items.
  */
 
-/** Returns the cart, which the app's state contains as `checkout`. */
+// In the app's state and types, the cart is called `checkout`.
 const getCart = () => getStoreState().checkout;
-const getPendingQuantities = () => getStoreState().pendingQuantities;
-
 const setCart = (cart: StoreCheckout) => changeStoreState((state) => ({ ...state, checkout: cart }));
+
+const getPendingQuantities = () => getStoreState().pendingQuantities;
 const setPendingQuantity = (variantId: string, quantity: number | undefined) => {
   const { [variantId]: _, ...otherQuantities } = getPendingQuantities();
   const pendingQuantities = quantity === undefined ? otherQuantities : { ...otherQuantities, [variantId]: quantity };
@@ -30,7 +30,9 @@ export const getRequestedQuantity = (variantId: string) =>
 export const isLineChanging = (variantId: string) => variantId in getPendingQuantities();
 
 /** Resolves to null if the request fails. */
-async function sendToStorefront(cartRequest: ReturnType<(typeof storefront)["fetchCart"]>): Promise<CartResult | null> {
+async function sendToStorefront(
+  cartRequest: ReturnType<(typeof storefrontRequests)["fetchCart"]>,
+): Promise<CartResult | null> {
   const { success } = await request("CHANGE_STORE_CART_API", { request: cartRequest, dontUpdateReducer: true });
   return success?.data.data ?? null;
 }
@@ -43,7 +45,7 @@ let pendingSync: Promise<void> | undefined;
 async function createCart() {
   const previousCart = getCart();
   const lines = previousCart.lineItems.map(({ variant, quantity }) => ({ merchandiseId: variant.id, quantity }));
-  const result = await sendToStorefront(storefront.createCart({ lines }));
+  const result = await sendToStorefront(storefrontRequests.createCart({ lines }));
   if (!result?.cart) return false;
   if (getCart() === previousCart) setCart(result.cart); // otherwise, the user has logged out during the request
   return true;
@@ -66,7 +68,7 @@ export async function refreshCart(): Promise<boolean> {
   if (!id) return createCartUnlessPending();
   await pendingSync;
   const revisionBefore = cartRevision;
-  const result = await sendToStorefront(storefront.fetchCart(id));
+  const result = await sendToStorefront(storefrontRequests.fetchCart(id));
   if (!result) return false;
   if (revisionBefore !== cartRevision || getCart().id !== id) return true;
   if (result.cart) setCart(result.cart);
@@ -85,15 +87,15 @@ async function sendQuantity(variantId: string, quantity: number, isRetry = false
   if (!line && !quantity) return { cart: getCart(), message: "", isRejected: false };
   const result = await sendToStorefront(
     !line
-      ? storefront.addLines({ id, lines: [{ merchandiseId: variantId, quantity }] })
+      ? storefrontRequests.addLines({ id, lines: [{ merchandiseId: variantId, quantity }] })
       : quantity
-        ? storefront.updateLines({ id, lines: [{ id: line.id, quantity }] })
-        : storefront.removeLines({ id, lines: [line.id] }),
+        ? storefrontRequests.updateLines({ id, lines: [{ id: line.id, quantity }] })
+        : storefrontRequests.removeLines({ id, lines: [line.id] }),
   );
   if (!result || result.cart) return result;
   // The storefront returns no cart if it rejects a product, but also if the cart no longer exists. Fetch the cart to
   // find out which.
-  const refetchResult = await sendToStorefront(storefront.fetchCart(id));
+  const refetchResult = await sendToStorefront(storefrontRequests.fetchCart(id));
   if (!refetchResult) return null;
   if (refetchResult.cart || isRetry) return { ...result, cart: refetchResult.cart };
   clearCartId(id);
@@ -104,8 +106,8 @@ async function syncCart() {
   for (;;) {
     const [nextChange] = Object.entries(getPendingQuantities());
     if (!nextChange) return;
-    const [variantId, quantity] = nextChange;
-    const result = await sendQuantity(variantId, quantity);
+    const [variantId, sentQuantity] = nextChange;
+    const result = await sendQuantity(variantId, sentQuantity);
     if (!(variantId in getPendingQuantities())) continue; // the user has logged out
     if (!result) {
       changeStoreState((state) => ({ ...state, pendingQuantities: {} }));
@@ -116,20 +118,24 @@ async function syncCart() {
     const { cart, message } = result;
     if (cart && (cart.id === getCart().id || !getCart().id)) setCart(cart);
     const actualQuantity = findCartLine(variantId)?.quantity ?? 0;
-    const requestedQuantity = getPendingQuantities()[variantId] ?? 0;
+    const latestRequestedQuantity = getPendingQuantities()[variantId] ?? 0;
     // Clear the pending quantity if the user hasn't changed it during the request, or if it is higher than the number
     // of items in stock. If too few items are in stock, the storefront only adds those to the cart.
-    if (requestedQuantity === quantity || (actualQuantity < quantity && requestedQuantity > actualQuantity))
+    if (
+      latestRequestedQuantity === sentQuantity ||
+      (actualQuantity < sentQuantity && latestRequestedQuantity > actualQuantity)
+    )
       setPendingQuantity(variantId, undefined);
     if (message) errorToast(message);
-    if (actualQuantity !== quantity && !message) errorToast(t("shop:fewerLeft"));
-    if (!result.isRejected) logCartEvent(quantity ? "addToCart" : "removeCart", getCart());
+    if (actualQuantity !== sentQuantity && !message) errorToast(t("shop:fewerLeft"));
+    if (!result.isRejected) logCartEvent(sentQuantity ? "addToCart" : "removeCart", getCart());
   }
 }
 
-function changeQuantity(variantId: string, quantity: number) {
+/** Sets the total quantity of a cart item, and sends it to the storefront. */
+function setQuantity(variantId: string, newQuantity: number) {
   cartRevision += 1;
-  setPendingQuantity(variantId, Math.max(0, quantity));
+  setPendingQuantity(variantId, Math.max(0, newQuantity));
   return (pendingSync ??= syncCart().finally(() => (pendingSync = undefined)));
 }
 
@@ -139,12 +145,12 @@ export const waitForCartSync = async () => pendingSync;
 const toInteger = (quantity: number | string) => parseInt(String(quantity), 10) || 0;
 
 export const addToCart = ({ variantId, quantity }: { variantId: string; quantity: number | string }) =>
-  changeQuantity(variantId, getRequestedQuantity(variantId) + toInteger(quantity));
+  setQuantity(variantId, getRequestedQuantity(variantId) + toInteger(quantity));
 
 /** A quantity of 0 or less removes the item from the cart. */
 export function updateQuantity({ lineItemId, quantity }: { lineItemId: string; quantity: number | string }) {
   const line = getCart().lineItems.find(({ id }) => id === lineItemId);
-  return line && changeQuantity(line.variant.id, toInteger(quantity));
+  return line && setQuantity(line.variant.id, toInteger(quantity));
 }
 
 /** The customer's delivery address, in the format of the storefront. */
@@ -169,7 +175,7 @@ export async function setCartAddress(address: StorefrontAddress): Promise<string
   await pendingSync;
   const { id = "" } = getCart();
   const revisionBefore = cartRevision;
-  const result = await sendToStorefront(storefront.replaceAddress({ id, address }));
+  const result = await sendToStorefront(storefrontRequests.replaceAddress({ id, address }));
   if (!result) return null;
   if (result.isRejected) return result.message;
   if (result.cart && revisionBefore === cartRevision && getCart().id === id) setCart(result.cart);

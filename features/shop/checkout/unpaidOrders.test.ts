@@ -8,12 +8,12 @@ const variant = { id: "mug", title: "", available: true, price: { amount: "499.0
 const createLines = (quantity: number) => [{ id: "1", title: "Mug", quantity, variant }];
 
 /**
- * Calls `checkUnpaidOrders` with several open orders. `responses` has the fake service's response for each order: an
- * HTTP error status (404) or the status of the order ("completed"). Returns the result, the ids of the orders that are
- * still open, and the quantity in the cart.
+ * Calls `checkUnpaidOrders` with several open orders. For each order, `httpOrOrderStatuses` contains what the fake
+ * service returns: an HTTP error status (404) or the status of the order ("completed"). Returns the result, the ids of
+ * the orders that are still open, and the quantity in the cart.
  */
-async function checkOrders(...responses: readonly (number | string)[]) {
-  const unpaidOrders: readonly UnpaidOrder[] = responses.map((_, id) => ({
+async function checkOrders(...httpOrOrderStatuses: readonly (number | string)[]) {
+  const unpaidOrders: readonly UnpaidOrder[] = httpOrOrderStatuses.map((_, id) => ({
     id,
     cart: { lineItems: createLines(id + 1) },
     fingerprint: "",
@@ -21,10 +21,10 @@ async function checkOrders(...responses: readonly (number | string)[]) {
   changeStoreState((storeState) => ({ ...storeState, unpaidOrders, checkout: { lineItems: createLines(3) } }));
   const pendingResult = checkUnpaidOrders();
   await services.flushPromises();
-  for (const [id, response] of responses.entries()) {
+  for (const [id, status] of httpOrOrderStatuses.entries()) {
     const request = services.received.find(({ url }) => url.endsWith(`/${id}/`));
-    if (typeof response === "number") await request?.fail({ response: { status: response } });
-    else await request?.respond({ data: { code: 900, data: { status: response } } });
+    if (typeof status === "number") await request?.fail({ response: { status } });
+    else await request?.respond({ data: { code: 900, data: { status } } });
   }
   const { unpaidOrders: remainingOrders, checkout } = getStoreState();
   return [await pendingResult, remainingOrders.map(({ id }) => id), checkout.lineItems[0]?.quantity];
@@ -34,6 +34,6 @@ test.each([
   ["deleted by the shop allows a new one", [404, "open"], ["open", [1], 3]],
   ["whose status is unknown stays open", [503, "open"], ["unknown", [0, 1], 3]],
   ["that is paid removes its items from the cart, and all other open orders", ["completed", "open"], ["paid", [], 2]],
-])("an order %s", async (_, responses, expected) => {
-  expect(await checkOrders(...responses)).toEqual(expected);
+])("an order %s", async (_, httpOrOrderStatuses, expected) => {
+  expect(await checkOrders(...httpOrOrderStatuses)).toEqual(expected);
 });

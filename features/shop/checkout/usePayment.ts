@@ -50,28 +50,29 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   }
 
   /**
-   * Fetches the status of orders that weren't paid so far. Resolves to false if one of them has been paid since, or if
-   * their status is unknown.
+   * Fetches the status of the orders that weren't paid so far. If one has been paid since, completes the checkout.
+   * Resolves to true if the user can place an order, and to false if one has been paid or if a status is unknown.
    */
-  async function canPlaceOrder() {
+  async function checkPlacedOrders() {
     if (!getStoreState().unpaidOrders.length) return true;
-    const state = await checkUnpaidOrders();
-    if (state === "paid") handlePaid();
-    return state === "open";
+    const orderState = await checkUnpaidOrders();
+    if (orderState === "paid") handlePaid();
+    return orderState === "open"; // none of the orders has been paid yet
   }
 
   /** Resolves to null if the order can't be placed, or if the user has left the checkout. */
   async function placeOrderAndGetPaymentUrl(checkoutVisit: CheckoutVisit) {
     await new Promise((resolve) => setTimeout(resolve, CLOSE_ANIMATION_MS));
-    const isReady = await canPlaceOrder();
+    const canPlaceOrder = await checkPlacedOrders();
     if (checkoutVisit.hasLeftScreen) return null;
-    const { paymentUrl = null, errorMessage } = isReady ? await placeOrder(address) : {};
+    const { paymentUrl = null, errorMessage } = canPlaceOrder ? await placeOrder(address) : {};
     if (checkoutVisit.hasLeftScreen) return null;
     if (!paymentUrl) failureToast(errorMessage, FAILURE_MESSAGE);
     return paymentUrl;
   }
 
   async function pay() {
+    // State of this visit to the screen. If the user leaves and returns, `currentVisit` contains a new one.
     const checkoutVisit = currentVisit.current;
     if (checkoutVisit.isPaying) return;
     checkoutVisit.isPaying = true;
@@ -90,14 +91,14 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     );
     const url = await paymentUrlPromise;
     if (url && !isPageOpened) setBlockedPaymentUrl(url);
-    if (url && isPageOpened && !(await canPlaceOrder()) && !checkoutVisit.hasLeftScreen)
+    if (url && isPageOpened && !(await checkPlacedOrders()) && !checkoutVisit.hasLeftScreen)
       failureToast(undefined, FAILURE_MESSAGE);
     checkoutVisit.isPaying = false;
     setIsPaying(false);
   }
 
   /** Checks whether the user has paid an order outside of the app, for example in the web browser. */
-  const checkForPaidOrder = useEffectEvent(() => void canPlaceOrder());
+  const checkForPaidOrder = useEffectEvent(() => void checkPlacedOrders());
   useEffect(() => {
     if (!isFocused) return;
     const checkoutVisit: CheckoutVisit = {};

@@ -1,7 +1,7 @@
 import { getStoreState } from "../../../data/store/storeState";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { groupData } from "../../../data/utilities/lists";
-import { PRODUCTS_PER_PAGE, storefront } from "../storefront";
+import { PRODUCTS_PER_PAGE, storefrontRequests } from "../storefrontRequests";
 
 const emptyPage = { items: [], next_page: null, cursor: null };
 
@@ -12,7 +12,9 @@ export function useKestoStoreHook() {
     pagination: { size: PRODUCTS_PER_PAGE },
     buildCall({ page }) {
       const previousPage = page > 1 ? getStoreState().GET_STORE_PRODUCTS_API?.data : null;
-      return { request: storefront.fetchProducts(page, (previousPage as typeof emptyPage | null)?.cursor ?? null) };
+      return {
+        request: storefrontRequests.fetchProducts(page, (previousPage as typeof emptyPage | null)?.cursor ?? null),
+      };
     },
   });
   const products = result.data.items;

@@ -2,7 +2,7 @@ import type { StoreProduct } from "../../../data/records/shop";
 import { getStoreState } from "../../../data/store/storeState";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { decodeBase64 } from "../../../data/utilities/base64";
-import { storefront } from "../storefront";
+import { storefrontRequests } from "../storefrontRequests";
 
 /** Returns the product's global ID in the storefront ("gid:…"). Push notifications contain this ID in Base64. */
 function toGlobalId(productId: string) {
@@ -20,7 +20,7 @@ export function useProductHook(productId?: string) {
   const { result, refetch } = useEndpoint("GET_STORE_PRODUCT_API", {
     id: globalId,
     defaultData: null,
-    buildCall: () => ({ request: storefront.fetchProduct(globalId ?? "") }),
+    buildCall: () => ({ request: storefrontRequests.fetchProduct(globalId ?? "") }),
   });
   const productList = getStoreState().GET_STORE_PRODUCTS_API?.data as { items: readonly StoreProduct[] } | undefined;
   const isLoaded = !result.initialState && !result.loader && result.httpErrorStatus === undefined;

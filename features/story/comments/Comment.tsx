@@ -53,7 +53,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
   const { data: conversation } = commentList;
 
   const commentsHeaderRef = useRef<View>(null);
-  const [isInputFocused, setIsInputFocused] = useState(false);
+  const [isNewCommentInputFocused, setIsNewCommentInputFocused] = useState(false);
   /** Comment for which the full-screen editor is open. Null while it is closed. */
   const [editorTarget, setEditorTarget] = useState<CommentTarget | null>(null);
   /** Comment for which the image picker is open. Null while it is closed. */
@@ -74,6 +74,10 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
       logPaywall();
     },
   };
+  /**
+   * Sends a draft. `commentTarget` contains the comment that the user replies to or edits. For a new comment, it is
+   * empty.
+   */
   const submit = async (commentTarget: CommentTarget) => {
     Keyboard.dismiss();
     if (await onSubmit(commentTarget)) setEditorTarget((current) => (current === commentTarget ? null : current));
@@ -103,7 +107,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
       <CommentsHeader
         ref={commentsHeaderRef}
         headingRef={ref}
-        commentInput={<CommentInput {...getInputProps({})} onFocusChange={setIsInputFocused} />}
+        commentInput={<CommentInput {...getInputProps({})} onFocusChange={setIsNewCommentInputFocused} />}
         count={conversation?.count ?? 0}
         sortBy={commentSection.sortBy}
         isSorting={commentList.loader}
@@ -134,7 +138,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         onLoadMore={commentSection.getMoreComments}
         isMoreLoading={commentSection.moreCommentsLoader}
         headerRef={commentsHeaderRef}
-        isHeaderInputFocused={isInputFocused}
+        isNewCommentInputFocused={isNewCommentInputFocused}
       />
 
       <CommentPreview

@@ -135,6 +135,7 @@ interface CommentItemProps extends CurrentUser {
   onLogin: (action: "like" | "reply") => void;
 }
 
+/** A comment that hasn't been deleted. */
 function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: CommentItemProps) {
   const { onLike, onReply, onSelectTooltipOption, onLogin, ...user } = remainingProps;
   const { t } = useTranslation();

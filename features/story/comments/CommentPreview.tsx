@@ -101,16 +101,16 @@ function CommentEditor({ image, onToggleUploadModal, onClose, ...inputProps }: C
   );
 }
 
-interface CommentPreviewProps extends CommentEditorProps {
+interface CommentEditorModalProps extends CommentEditorProps {
   /** True while the editor is open. */
   showPreview: boolean;
 }
 
 /**
- * Full-screen editor for a comment. Opens when the user adds an image, to show a preview before they send the comment,
- * and when they edit an existing comment.
+ * Full-screen editor for a comment, with a preview of its image. Opens when the user adds an image or edits an existing
+ * comment.
  */
-export function CommentPreview({ showPreview, ...editorProps }: CommentPreviewProps) {
+export function CommentPreview({ showPreview, ...editorProps }: CommentEditorModalProps) {
   const { t } = useTranslation();
   return (
     <Portal visible={showPreview} label={t("comments:editor")} onBack={editorProps.onClose}>

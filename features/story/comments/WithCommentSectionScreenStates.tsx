@@ -44,13 +44,13 @@ function NoComments() {
   );
 }
 
-interface CommentSectionScreenStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
+interface EmptyCommentListProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** Undefined until the comments have loaded. */
   count: number | undefined;
 }
 
 /** Shown while the comment list is empty: a skeleton, an error message, or a note that there are no comments. */
-export function WithCommentSectionScreenStates({ count, ...requestProps }: CommentSectionScreenStatesProps) {
+export function WithCommentSectionScreenStates({ count, ...requestProps }: EmptyCommentListProps) {
   const { t } = useTranslation();
   if (count) return null;
   if (count === 0) return <NoComments />;

@@ -29,7 +29,8 @@ test.each([
 test("capitalizes names, and finds the badge of a subscription", () => {
   expect(getWriterName({ id: 1, user_name: "benita lasmong" }, "")).toBe("Benita Lasmong");
   expect(getWriterName({ id: 1, user_name: "" }, "Kesto User 9")).toBe("Kesto User 9");
-  const getBadge = (group_name?: string) => getWriterBadge({ id: 1, subscription_details: { group_name } });
+  const getBadge = (subscriptionName?: string) =>
+    getWriterBadge({ id: 1, subscription_details: { group_name: subscriptionName } });
   expect(getBadge("Solvane with Brakken")).toBe(getBadge("Brakken"));
   expect(getBadge("Solvane")).not.toBe(getBadge("Brakken"));
   expect([getBadge(""), getBadge(), getWriterBadge({ id: 1, subscription_details: null })]).toEqual([

@@ -17,6 +17,7 @@ const isOwnComment = ({ user_id: writerId }: StoryComment, { profile }: User) =>
   return id !== undefined && String(writerId) === String(id);
 };
 
+/** Returns the actions that a comment's menu offers to the user. */
 export function getCommentOptions(comment: StoryComment, user: User): readonly CommentOption[] {
   const isAdministrator = Boolean(user.axProfile.is_admin);
   const ownOptions: CommentOption[] = isAdministrator ? ["edit"] : ["edit", "delete"];
@@ -31,7 +32,7 @@ const badgeImages = {
   Solvane: require("../../../src/assets/images/svane.png"),
 };
 
-/** Returns the badge image for the writer's subscription. */
+/** Returns the badge image for the subscription of the user who wrote the comment. */
 export function getWriterBadge({ subscription_details: details }: StoryComment): number | string | undefined {
   const planGroupName = details?.group_name;
   if (!planGroupName) return undefined;
@@ -40,6 +41,7 @@ export function getWriterBadge({ subscription_details: details }: StoryComment):
 
 const capitalizeWords = (name: string) => name.replace(/(^|\s)\S/gu, (letter) => letter.toUpperCase());
 
+/** Returns the name of the user who wrote the comment. */
 export const getWriterName = ({ user_name: name }: StoryComment, fallback: string) => capitalizeWords(name || fallback);
 
 /** Returns at least 1 if the user likes the comment, because the service may not have counted that like yet. */

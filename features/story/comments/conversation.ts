@@ -16,8 +16,8 @@ export interface CommentUpdates {
   revision: number;
   featuredCommentsPage: StoryCommentPage;
   /**
-   * Unfeatured comments that are newer than the comment `firstUnfeaturedId`. Until comments have loaded, this is the
-   * first page of the list.
+   * Unfeatured comments that are newer than the first one in the list (`firstUnfeaturedId`). The first response for a
+   * list contains its first page instead.
    */
   newerPage: StoryCommentPage;
   /**

@@ -26,7 +26,7 @@ async function respondToAll(data: unknown, status = 200) {
 
 let renderCount = 0;
 async function renderStoryComments() {
-  const result = renderHookInScreen(
+  const hook = renderHookInScreen(
     (options: { storyId?: string }) => {
       renderCount++;
       return useStoryCommentsHook(options);
@@ -35,11 +35,11 @@ async function renderStoryComments() {
   );
   await advanceTime(0);
   await respondToAll({ items: [firstComment], count: 1 });
-  return result;
+  return hook;
 }
 
 test("polls every five seconds while the screen is focused, and only re-renders after changes", async () => {
-  const result = await renderStoryComments();
+  const hook = await renderStoryComments();
   await advanceTime(5000);
   await respondToAll({ items: [firstComment], count: 1 });
   const previousRenderCount = renderCount;
@@ -48,7 +48,7 @@ test("polls every five seconds while the screen is focused, and only re-renders 
   expect(renderCount).toBe(previousRenderCount);
   await advanceTime(5000);
   await respondToAll({ items: [{ ...firstComment, liked_count: 9 }], count: 1 });
-  expect(result.current.commentList.data?.items[0]?.liked_count).toBe(9);
+  expect(hook.current.commentList.data?.items[0]?.liked_count).toBe(9);
   expect(renderCount).toBe(previousRenderCount + 1);
   act(() => navigationRef.dispatch(StackActions.push("Screen", { storyId: undefined })));
   await advanceTime(20_000);
@@ -56,30 +56,30 @@ test("polls every five seconds while the screen is focused, and only re-renders 
 });
 
 test("sends a like once after a double tap", async () => {
-  const result = await renderStoryComments();
+  const hook = await renderStoryComments();
   await act(async () => {
-    void result.current.onLike(firstComment);
-    void result.current.onLike(firstComment);
+    void hook.current.onLike(firstComment);
+    void hook.current.onLike(firstComment);
     await services.flushPromises();
   });
   expect(getSentRequests("put")).toHaveLength(1);
   await respondToAll({ id: 1, liked_count: 3 });
-  expect(result.current.commentList.data?.items[0]).toMatchObject({ is_liked: true, liked_count: 3 });
+  expect(hook.current.commentList.data?.items[0]).toMatchObject({ is_liked: true, liked_count: 3 });
 });
 
 test("sends one text at a time, and keeps the other drafts", async () => {
-  const result = await renderStoryComments();
-  const { drafts } = result.current;
+  const hook = await renderStoryComments();
+  const { drafts } = hook.current;
   const getDraftTexts = () => [drafts.comment, drafts.reply, drafts.edit].map((draft) => draft.get().text);
-  const submit = (...submitArguments: Parameters<typeof result.current.onSubmit>) =>
+  const submit = (...submitArguments: Parameters<typeof hook.current.onSubmit>) =>
     act(async () => {
-      void result.current.onSubmit(...submitArguments);
+      void hook.current.onSubmit(...submitArguments);
       await services.flushPromises();
     });
 
   act(() => {
-    result.current.onReply(firstComment);
-    result.current.onEdit(firstComment);
+    hook.current.onReply(firstComment);
+    hook.current.onEdit(firstComment);
     drafts.comment.setText("New");
     drafts.reply.setText("Answer");
   });
@@ -102,16 +102,16 @@ test("keeps unsent texts when the user leaves the story, but not for the next us
     await advanceTime(200);
   };
   await setUserId(7);
-  const result = await renderStoryComments();
+  const hook = await renderStoryComments();
   const reopenStoryAndGetDrafts = () => {
     act(() => navigationRef.dispatch(StackActions.replace("Screen")));
-    act(() => result.current.onReply(firstComment));
-    return [result.current.drafts.comment.get().text, result.current.drafts.reply.get().text];
+    act(() => hook.current.onReply(firstComment));
+    return [hook.current.drafts.comment.get().text, hook.current.drafts.reply.get().text];
   };
   act(() => {
-    result.current.onReply(firstComment);
-    result.current.drafts.comment.setText("New");
-    result.current.drafts.reply.setText("Answer");
+    hook.current.onReply(firstComment);
+    hook.current.drafts.comment.setText("New");
+    hook.current.drafts.reply.setText("Answer");
   });
   expect(reopenStoryAndGetDrafts()).toEqual(["New", "Answer"]);
   await setUserId();

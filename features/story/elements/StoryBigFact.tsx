@@ -15,7 +15,7 @@ export function StoryBigFact({ element }: ElementProps) {
   const { typography } = useFontStyleHooks();
   const { space } = useSpacing();
   const fontSizeName = useFontSizeName({ Small: "h7", Regular: "h5", Large: "h3" });
-  const attributionFontSize = useFontSizeName({ Small: "h9", Regular: "h7", Large: "h5" });
+  const attributionFontSizeName = useFontSizeName({ Small: "h9", Regular: "h7", Large: "h5" });
   const { content, attribution } = getQuoteText(element);
   if (!content) return null;
   return (
@@ -25,7 +25,7 @@ export function StoryBigFact({ element }: ElementProps) {
           {content}
         </Text>
         {attribution ? (
-          <Text accessibilityRole="text" variant={`regular.${attributionFontSize}`}>
+          <Text accessibilityRole="text" variant={`regular.${attributionFontSizeName}`}>
             {attribution}
           </Text>
         ) : null}

@@ -16,7 +16,7 @@ export function StoryQuote({ element }: ElementProps) {
   const { typography } = useFontStyleHooks();
   const { space, corner } = useSpacing();
   const fontSizeName = useFontSizeName({ Small: "h8", Regular: "h6", Large: "h4" });
-  const attributionFontSize = useFontSizeName({ Small: "h9", Regular: "h7", Large: "h5" });
+  const attributionFontSizeName = useFontSizeName({ Small: "h9", Regular: "h7", Large: "h5" });
   const { content, attribution } = getQuoteText(element);
   if (!content) return null;
   return (
@@ -40,7 +40,7 @@ export function StoryQuote({ element }: ElementProps) {
       {attribution ? (
         <Text
           accessibilityRole="text"
-          variant={`medium.${attributionFontSize}`}
+          variant={`medium.${attributionFontSizeName}`}
           tone="signal"
           style={[styles.attribution, { fontFamily: getItalicFont(typography.medium.h6.fontFamily) }]}
         >

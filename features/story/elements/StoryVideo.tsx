@@ -25,7 +25,7 @@ const AUDIO_PAGE_HEIGHT = 1200;
  * Plays the video in a modal. When the user closes the modal, the video continues in the floating player, from which
  * they can reopen the modal. The floating player closes when the user leaves the screen.
  */
-function FloatingVideo({ videoId }: { videoId: string }) {
+function VideoPreviewWithModal({ videoId }: { videoId: string }) {
   const isFocused = useFocused();
   const playerRef = useRef<VideoPlayerHandle>(null);
   /** The video that this component has moved to the floating player. */
@@ -55,9 +55,9 @@ function FloatingVideo({ videoId }: { videoId: string }) {
         url: videoId,
         start: playbackPosition,
         async callback(floatingPlayer, closeFloatingPlayer) {
-          const positionInFloatingPlayer = (await floatingPlayer?.getCurrentTime()) ?? 0;
+          const playbackPositionInFloatingPlayer = (await floatingPlayer?.getCurrentTime()) ?? 0;
           closeFloatingPlayer();
-          setModalStart(positionInFloatingPlayer);
+          setModalStart(playbackPositionInFloatingPlayer);
         },
       };
       floatingVideo.set(ownFloatingVideoRef.current);
@@ -111,7 +111,11 @@ export function StoryVideo({ element }: Pick<ElementProps, "element">) {
   return (
     <View>
       <FullScreenNote />
-      {platformName === "android" ? <FloatingVideo videoId={videoId} /> : <YoutubePlayerScreen videoId={videoId} />}
+      {platformName === "android" ? (
+        <VideoPreviewWithModal videoId={videoId} />
+      ) : (
+        <YoutubePlayerScreen videoId={videoId} />
+      )}
     </View>
   );
 }

@@ -80,7 +80,7 @@ const toProduct = ({ images, options, variants, ...product }: Product): StorePro
   })),
   variants: variants.nodes.map(toVariant),
 });
-const toCheckout = ({ id, checkoutUrl, cost, lines }: Cart): StoreCheckout => ({
+const toAppCart = ({ id, checkoutUrl, cost, lines }: Cart): StoreCheckout => ({
   id,
   webUrl: checkoutUrl,
   subtotalPrice: cost.subtotalAmount,
@@ -95,7 +95,7 @@ const toCheckout = ({ id, checkoutUrl, cost, lines }: Cart): StoreCheckout => ({
 });
 
 const toCartResult = ({ cart, userErrors, warnings }: CartResponse): CartResult => ({
-  cart: cart && toCheckout(cart),
+  cart: cart && toAppCart(cart),
   message: [...userErrors, ...warnings][0]?.message ?? "",
   isRejected: userErrors.length > 0,
 });
@@ -130,16 +130,16 @@ type CartRequestFactory = (variables: object) => StorefrontRequest;
  * The GraphQL alias `answer` renames that field, so that all responses have the same format.
  */
 const defineCartMutation =
-  (name: string, parameters: string, call: string): CartRequestFactory =>
+  (name: string, parameters: string, fieldWithArguments: string): CartRequestFactory =>
   (variables) =>
     createRequest<{ answer: CartResponse }>(
-      `mutation ${name}(${parameters}) { answer: ${call} ${cartResponseFields} }\n${cartFields}`,
+      `mutation ${name}(${parameters}) { answer: ${fieldWithArguments} ${cartResponseFields} }\n${cartFields}`,
       variables,
       ({ answer }) => toCartResult(answer),
     );
 
 /** Creates the GraphQL requests to the shop's storefront, but doesn't send them. */
-export const storefront = {
+export const storefrontRequests = {
   /** Requests the page of products that starts after `cursor`. `page` only serves to calculate `next_page`. */
   fetchProducts: (page: number, cursor: string | null) =>
     createRequest<{ products: List<Product> & { pageInfo: { hasNextPage: boolean; endCursor: string | null } } }>(
