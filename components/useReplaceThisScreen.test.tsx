@@ -20,7 +20,7 @@ test.each([
   ["has already closed", ["Home", "Search", "ScreenToReplace"], true, "Home Search", "Home Search"],
 ])(
   "replaces or closes only its own screen, which %s",
-  (_, initialScreenNames, shouldCloseBeforeReplacing, screensAfterReplacing, screensAfterClosing) => {
+  (_, initialScreenNames, isScreenAlreadyClosed, screensAfterReplacing, screensAfterClosing) => {
     for (const [replacement, expected] of [
       [["Subscribe"], screensAfterReplacing],
       [[], screensAfterClosing],
@@ -38,7 +38,7 @@ test.each([
           </Stack.Navigator>
         </NavigationContainer>,
       );
-      if (shouldCloseBeforeReplacing) act(() => navigationRef.goBack());
+      if (isScreenAlreadyClosed) act(() => navigationRef.goBack());
       act(() => replaceThisScreen(...replacement));
       const openScreenNames = navigationRef.getRootState()?.routes.map(({ name }) => name);
       expect(openScreenNames?.join(" ")).toBe(expected);

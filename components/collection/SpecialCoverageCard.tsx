@@ -25,7 +25,7 @@ export function SpecialCoverageCard({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
-  const titleFontSize = useFontSizeName({ Small: "h6", Regular: "h5", Large: "h2" });
+  const titleFontSizeName = useFontSizeName({ Small: "h6", Regular: "h5", Large: "h2" });
   const { name, summary } = collection;
   const color = colors.NEUTRAL.neutral12;
 
@@ -39,7 +39,7 @@ export function SpecialCoverageCard({
     >
       <CoverImageCard collection={collection} style={styles.cover} />
       <View style={{ padding: space.md, gap: space.sm }}>
-        <Text numberOfLines={1} variant={`semiBold.${titleFontSize}`} style={{ color }}>
+        <Text numberOfLines={1} variant={`semiBold.${titleFontSizeName}`} style={{ color }}>
           {name}
         </Text>
         {summary && !toHideSubCollectionSummary ? (

@@ -22,19 +22,19 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
   const { corner, minTouchSize } = useSpacing();
   const { id, quantity } = cartItem;
 
-  const renderStepButton = (symbol: string, label: string, hint: string, step: number) => (
+  const renderQuantityButton = (symbol: string, label: string, hint: string, quantityChange: number) => (
     <PressableOpacity
       accessibilityLabel={`${label}: ${name}`}
       accessibilityHint={hint}
-      onPress={() => onUpdateQuantity({ lineItemId: id, quantity: quantity + step })}
-      style={[styles.stepButton, { minWidth: minTouchSize, minHeight: minTouchSize }]}
+      onPress={() => onUpdateQuantity({ lineItemId: id, quantity: quantity + quantityChange })}
+      style={[styles.quantityButton, { minWidth: minTouchSize, minHeight: minTouchSize }]}
     >
       <Text variant="medium.title">{symbol}</Text>
     </PressableOpacity>
   );
   return (
     <View style={[styles.row, { borderColor: colors.NEUTRAL.neutral7, borderRadius: corner.small }]}>
-      {renderStepButton("−", t("shop:decrease"), t("shop:decreaseHint"), -1)}
+      {renderQuantityButton("−", t("shop:decrease"), t("shop:decreaseHint"), -1)}
       <Text
         accessibilityLabel={`${t("shop:quantity")}: ${quantity}, ${name}`}
         accessibilityLiveRegion="polite"
@@ -45,13 +45,13 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
       >
         {quantity}
       </Text>
-      {renderStepButton("+", t("shop:increase"), t("shop:increaseHint"), 1)}
+      {renderQuantityButton("+", t("shop:increase"), t("shop:increaseHint"), 1)}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", borderWidth: 1 },
-  stepButton: { alignItems: "center", justifyContent: "center" },
+  quantityButton: { alignItems: "center", justifyContent: "center" },
   quantity: { minWidth: 28, textAlign: "center" },
 });

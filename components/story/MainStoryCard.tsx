@@ -76,7 +76,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
   const { isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
   const { text } = useFontSizesByRole();
-  const titleFontSize = useFontSizeName({ Small: "h7", Regular: "h5", Large: "h3" });
+  const titleFontSizeName = useFontSizeName({ Small: "h7", Regular: "h5", Large: "h3" });
   const textSize = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" });
   const htmlStyles = useHtmlStyles({ text });
 
@@ -119,7 +119,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
             <Text
               accessibilityRole="header"
               {...(onPress && !isGroupedForTalkBack ? { tabIndex: 0 } : undefined)}
-              variant={`semiBold.${titleFontSize}`}
+              variant={`semiBold.${titleFontSizeName}`}
               style={textPadding}
             >
               {storyTitle}

@@ -23,13 +23,13 @@ export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps)
   const { space, corner, minTouchSize } = useSpacing();
   const { heading, template, episodeId, changedAt } = getStoryDetails(story);
   const date = useRelativeDate(changedAt);
-  const spokenStoryType = episodeId ? "podcast in detail" : "article in detail";
+  const storyTypeForScreenReaders = episodeId ? "podcast in detail" : "article in detail";
 
   const hasPlayButton = Boolean(episodeId && onPlay);
   return (
     <View>
       <PressableOpacity
-        accessibilityLabel={`${heading} ${date} listen to ${spokenStoryType} more`}
+        accessibilityLabel={`${heading} ${date} listen to ${storyTypeForScreenReaders} more`}
         onPress={onCardPress}
         style={{ gap: space.sm }}
       >

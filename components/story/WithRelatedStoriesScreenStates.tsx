@@ -7,7 +7,7 @@ import { WithScreenStates } from "../loading/WithScreenStates";
 
 const { Item } = SkeletonPlaceholder;
 
-function StoryScrollSkeleton() {
+function StoryCardRowSkeleton() {
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
   const lineStyle = { height: space.md, borderRadius: corner.small };
@@ -33,5 +33,5 @@ interface RelatedStoriesWrapperProps extends PropsWithChildren {
 
 /** Wraps the list of related stories. Renders a skeleton while they load, and nothing if there are none. */
 export const WithRelatedStoriesScreenStates = (props: RelatedStoriesWrapperProps) => (
-  <WithScreenStates {...props} renderLoadingState={() => <StoryScrollSkeleton />} renderEmptyState={() => null} />
+  <WithScreenStates {...props} renderLoadingState={() => <StoryCardRowSkeleton />} renderEmptyState={() => null} />
 );

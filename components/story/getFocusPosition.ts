@@ -17,9 +17,9 @@ export function getFocusPosition(
   frameAspectRatio = 16 / 9,
 ) {
   if (!width || !height || !focus) return "center";
-  const relativeAspectRatio = width / height / frameAspectRatio;
+  const aspectRatioRelativeToFrame = width / height / frameAspectRatio;
   return {
-    left: getContentPositionPercent(focus[0] / width, 1 / relativeAspectRatio),
-    top: getContentPositionPercent(focus[1] / height, relativeAspectRatio),
+    left: getContentPositionPercent(focus[0] / width, 1 / aspectRatioRelativeToFrame),
+    top: getContentPositionPercent(focus[1] / height, aspectRatioRelativeToFrame),
   };
 }

@@ -35,6 +35,7 @@ interface PageControlProps {
 }
 
 export interface PageDotsProps extends PageControlProps {
+  /** Colours of the dots, and size of the dot for the current page. */
   tone?: keyof typeof dotStyles;
   /** Scroll position, as a page index with decimals. During a swipe, the highlight fades from one dot to the next. */
   position?: Animated.Value;
@@ -67,15 +68,18 @@ export function PageDots({ tone = "strong", position, ...pageProps }: PageDotsPr
     <PageControl {...pageProps}>
       {Array.from({ length: count }, (_, index) => {
         const isCurrent = index === page;
-        const opacity = position?.interpolate({
+        const animatedOpacity = position?.interpolate({
           inputRange: [index - 1, index, index + 1],
           outputRange: [0.3, 1, 0.3],
           extrapolate: "clamp",
         });
-        const size = isCurrent && !opacity ? currentDotSize : 8;
-        const backgroundColor = isCurrent || opacity ? currentDotColor(colors) : otherDotColor(colors);
+        const size = isCurrent && !animatedOpacity ? currentDotSize : 8;
+        const backgroundColor = isCurrent || animatedOpacity ? currentDotColor(colors) : otherDotColor(colors);
         return (
-          <Animated.View key={index} style={[styles.dot, { width: size, height: size, backgroundColor, opacity }]} />
+          <Animated.View
+            key={index}
+            style={[styles.dot, { width: size, height: size, backgroundColor, opacity: animatedOpacity }]}
+          />
         );
       })}
     </PageControl>

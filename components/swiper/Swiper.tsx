@@ -67,10 +67,10 @@ export function Swiper({
   const [page, setPage] = useState(0);
   const [furthestPage, setFurthestPage] = useState(0);
   /**
-   * After a rotation, this is the old `snapInterval` until `restorePageAfterResize` has scrolled back to the current
-   * page. Scroll events in between are ignored, because they don't come from the user.
+   * After a rotation, scroll events are ignored until `restorePageAfterResize` has scrolled back to the current page.
+   * Until then, this is the old distance between pages.
    */
-  const lastSnapInterval = useRef(0);
+  const previousSnapInterval = useRef(0);
   /**
    * Set during a programmatic scroll: the target page, and the distance to it in pages. The pages in between don't
    * trigger `onPageChange`.
@@ -92,14 +92,14 @@ export function Swiper({
   useImperativeHandle(ref, () => ({ goToPage }));
 
   const restorePageAfterResize = () => {
-    if (lastSnapInterval.current === snapInterval) return;
-    lastSnapInterval.current = snapInterval;
+    if (previousSnapInterval.current === snapInterval) return;
+    previousSnapInterval.current = snapInterval;
     scrollView.current?.scrollTo({ x: page * snapInterval, animated: false });
   };
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     // Ignores events after a rotation, when the scroll view changes its offset without a scroll by the user.
     const hasResized = Math.abs(nativeEvent.layoutMeasurement.width - swiperWidth) > 1;
-    if (lastSnapInterval.current !== snapInterval || hasResized) return;
+    if (previousSnapInterval.current !== snapInterval || hasResized) return;
     const positionInPages = nativeEvent.contentOffset.x / snapInterval;
     position.setValue(positionInPages);
     if (scrollTarget.current) {

@@ -20,7 +20,7 @@ export function TourPage({ image, title, description, isUncropped }: TourPagePro
   const { colors } = useTheme();
   const { isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
-  const titleFontSize = isLandscape ? "h5" : "h1";
+  const titleFontSizeName = isLandscape ? "h5" : "h1";
 
   return (
     <View style={[styles.page, { padding: space.lg, gap: space.xl }, isLandscape && styles.row]}>
@@ -33,7 +33,7 @@ export function TourPage({ image, title, description, isUncropped }: TourPagePro
         ]}
       />
       <View style={[isLandscape && styles.half, { gap: space.sm }]}>
-        <Text variant={`bold.${titleFontSize}`}>{title}</Text>
+        <Text variant={`bold.${titleFontSizeName}`}>{title}</Text>
         {description ? (
           <Text variant={`regular.${isLandscape ? "note" : "subtitle"}`} tone="quiet">
             {description}

@@ -31,14 +31,14 @@ function SwipeHint(props: PageDotsProps) {
 }
 
 /** Dots between a "Previous" and a "Next" button. */
-function StepButtons(props: PageDotsProps) {
+function DotsBetweenButtons(props: PageDotsProps) {
   const { count, page, onPageChange } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
 
-  const renderStepButton = (change: 1 | -1) => {
-    const isBack = change < 0;
+  const renderPreviousOrNextButton = (pageOffset: 1 | -1) => {
+    const isBack = pageOffset < 0;
     const isDisabled = page === (isBack ? 0 : count - 1);
     const colour = isDisabled ? colors.NEUTRAL.neutral11 : colors.ACCENT.accent11;
     const icon = GetIcon(isBack ? "chevron-left|Feather" : "chevron-right|Feather", colour, 20);
@@ -47,7 +47,7 @@ function StepButtons(props: PageDotsProps) {
         accessibilityLabel={t(isBack ? "controls:previousSlide" : "controls:nextSlide")}
         accessibilityHint={t(isBack ? "controls:previousSlideHint" : "controls:nextSlideHint")}
         aria-disabled={isDisabled}
-        onPress={() => isDisabled || onPageChange(page + change)}
+        onPress={() => isDisabled || onPageChange(page + pageOffset)}
         style={[styles.row, { minHeight: minTouchSize, gap: space.xs }]}
       >
         {isBack ? icon : null}
@@ -60,9 +60,9 @@ function StepButtons(props: PageDotsProps) {
   };
   return (
     <View style={[styles.row, styles.steps]}>
-      {renderStepButton(-1)}
+      {renderPreviousOrNextButton(-1)}
       <Dots {...props} />
-      {renderStepButton(1)}
+      {renderPreviousOrNextButton(1)}
     </View>
   );
 }
@@ -71,7 +71,7 @@ function StepButtons(props: PageDotsProps) {
 export const pageIndicators = {
   dots: Dots,
   swipe: SwipeHint,
-  steps: StepButtons,
+  steps: DotsBetweenButtons,
   none: undefined,
 } satisfies Record<string, ComponentType<PageDotsProps> | undefined>;
 

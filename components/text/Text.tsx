@@ -58,6 +58,7 @@ function BaseText({ style, ...props }: BaseTextProps) {
   );
 }
 
+/** Text in the size that its `variant` names, such as "h7". The user's text size setting doesn't change this size. */
 function FixedSizeText({ variant, tone = "strong", style, ...props }: TextProps & { variant: FixedSizeVariant }) {
   const { typography } = useFontStyleHooks();
   const storyFont = useStoryFont();
@@ -68,6 +69,7 @@ function FixedSizeText({ variant, tone = "strong", style, ...props }: TextProps 
   return <BaseText {...props} style={[typographyStyle, { color: tones[tone](colors) }, style]} />;
 }
 
+/** Text whose size depends on the user's text size setting. */
 function ScaledText({ variant, ...props }: TextProps & { variant: TextVariant }) {
   const fontSizeByRole = useFontSizesByRole();
   const [face, role] = variant.split(".") as [FontFace, TextRole];

@@ -13,7 +13,7 @@ interface VideoMiniPlayerProps {
   /** Video to play: an object with the video's id and start position, not a URL. */
   videoUrl: VideoMiniPlayerRequest;
   /** Sets `videoUrl`. The player only sets "" or false, which closes it. */
-  setIsVideoUrl: (emptyVideoUrl: "" | false) => void;
+  setIsVideoUrl: (noVideo: "" | false) => void;
   /** True while the podcast player is at the bottom of the screen. The video then floats above it. */
   isBottomNav: boolean;
 }

@@ -13,11 +13,11 @@ interface YoutubePlayerProps extends PlayerOptions {
 /** YouTube player that can be embedded in any screen. Pauses the app's other audio when a video starts. */
 export function YoutubePlayerScreen({ ref, ...options }: YoutubePlayerProps) {
   const { t } = useTranslation();
-  const [{ frameRef, handleMessage, getCurrentTime }] = useState(createPlayerBridge);
+  const [{ embeddedPageRef, handleMessage, getCurrentTime }] = useState(createPlayerBridge);
   useImperativeHandle(ref, () => ({ getCurrentTime }));
   return (
     <Embed
-      ref={frameRef}
+      ref={embeddedPageRef}
       source={{ html: createPlayerHtml(options) }}
       title={t("embeds:video")}
       aspectRatio={16 / 9}

@@ -7,13 +7,13 @@ const RESPONSE_TIMEOUT_MS = 1000;
 
 /** Exchanges messages with the web page that contains the video player. */
 export function createPlayerBridge() {
-  let frame: FrameHandle | null = null;
+  let embeddedPage: FrameHandle | null = null;
   let pendingResolvers: ((currentTime: number | null) => void)[] = [];
-  const pause = () => frame?.postMessage({ command: "pause" });
+  const pause = () => embeddedPage?.postMessage({ command: "pause" });
 
   return {
     /** Ref callback for the `Embed` that shows the web page. */
-    frameRef: (handle: FrameHandle | null) => void (frame = handle),
+    embeddedPageRef: (handle: FrameHandle | null) => void (embeddedPage = handle),
     handleMessage(message: unknown) {
       const type = getField(message, "type");
       if (type === "state" && getField(message, "isPlaying")) takeAudioFocus(pause);
@@ -26,7 +26,7 @@ export function createPlayerBridge() {
       new Promise<number | null>((resolve) => {
         pendingResolvers.push(resolve);
         setTimeout(resolve, RESPONSE_TIMEOUT_MS, null);
-        frame?.postMessage({ command: "currentTime" });
+        embeddedPage?.postMessage({ command: "currentTime" });
       }),
   };
 }

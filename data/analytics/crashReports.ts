@@ -14,11 +14,11 @@ export function startCrashReports() {
 }
 
 /** Reports how long each navigation takes, from the action until the new screen is focused. */
-export function traceScreens(container: typeof navigationRef) {
+export function traceScreens(navigationContainer: typeof navigationRef) {
   let startedAt = 0;
-  container.addListener("__unsafe_action__", () => (startedAt = Date.now()));
-  container.addListener("state", () => {
-    const screen = container.getCurrentRoute();
+  navigationContainer.addListener("__unsafe_action__", () => (startedAt = Date.now()));
+  navigationContainer.addListener("state", () => {
+    const screen = navigationContainer.getCurrentRoute();
     if (startedAt && screen) callCrashReporter("trace", screen.name, Date.now() - startedAt);
     startedAt = 0;
   });

@@ -29,21 +29,21 @@ const compareNewestFirst = (first: Campaign, second: Campaign) => second.id - fi
 export function groupCampaigns(campaigns: readonly Campaign[]) {
   const parsedCampaigns = campaigns.map((campaign) => campaignParser(campaign));
   const isLegalCase = ({ parsedInfo }: (typeof parsedCampaigns)[number]) => parsedInfo.type === "legal_fund";
-  const projects = parsedCampaigns.filter((campaign) => !isLegalCase(campaign));
+  const reportingProjects = parsedCampaigns.filter((campaign) => !isLegalCase(campaign));
   const legalCases = parsedCampaigns.filter(isLegalCase);
 
   const totals = [
-    { title: "Ground reports funded", value: projects.length },
-    { title: "Amount raised", value: projects.reduce((sum, { collected_amount: paid = 0 }) => sum + paid, 0) },
+    { title: "Ground reports funded", value: reportingProjects.length },
+    { title: "Amount raised", value: reportingProjects.reduce((sum, { collected_amount: paid = 0 }) => sum + paid, 0) },
     { title: "Number of contributors", value: CONTRIBUTOR_COUNT },
   ];
   return {
     valdraCampaigns: {
-      kestoValdraCampaigns: projects,
-      activeValdraCampaigns: projects
+      kestoValdraCampaigns: reportingProjects,
+      activeValdraCampaigns: reportingProjects
         .filter((campaign) => isOpenForContributions(campaign) && campaign.target_reached === false)
         .sort(compareNewestFirst),
-      completedValdraCampaigns: projects
+      completedValdraCampaigns: reportingProjects
         .filter(
           (campaign) => campaign.campaign_active === false || campaign.target_reached === true || isFunded(campaign),
         )

@@ -7,6 +7,7 @@ export interface NotificationEvent {
   type: "toast" | "nudge";
   /** Whether the app shows this event to the user. If false, the event is ignored. */
   isShow: boolean;
+  /** Short line above the title of the bottom sheet. */
   heading?: string;
   /** Title of the bottom sheet. A banner shows the title of the push notification instead. */
   title: string;

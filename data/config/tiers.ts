@@ -27,13 +27,13 @@ const getTierImageUrl = (name: string) => `${S3_BASE_URL}${tierImagesFolder}${na
 /** Creates a tier of Kesto Valdra, the programme in which users fund reporting projects. */
 function createValdraTier(
   tierName: Exclude<keyof typeof allPlanBenefits.kestoValdra, "default">,
-  textInPlanTitles: string,
+  alias: string,
   price: string,
 ): TierConfig {
   const image = getTierImageUrl(tierName.toLowerCase());
   return {
     title: tierName,
-    alias: textInPlanTitles,
+    alias,
     price,
     image,
     activeImage: image,

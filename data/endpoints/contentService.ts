@@ -9,10 +9,7 @@ import { defineEndpoints, declareType } from "./endpoint";
 const buildApiUrl = createUrlBuilder(`${BASE_URL}/api/v1/`);
 
 const getCollectionUrl = ({ slug }: { slug: PathValue }) => buildApiUrl`collections/${slug}`;
-/**
- * Returns the URL for fetching several collections in one request. `hash` is an optional last part of the path, which
- * this app never uses.
- */
+/** Returns the URL for fetching several collections at once. The app never sets `hash`, an optional path segment. */
 const getBulkCollectionsUrl = ({ hash }: { hash?: string }) =>
   hash ? buildApiUrl`bulk-request/${hash}` : buildApiUrl`bulk-request/`;
 

@@ -19,13 +19,13 @@ type PodcastEpisodeParams = { episodeId: PathValue };
 type StudentParams = { studentId: PathValue };
 
 /** For endpoints that report errors only by HTTP status. The responses of all others contain an error code. */
-const optionsWithoutErrorCode = { responseDataKey: "data" } as const;
+const responseWithoutErrorCode = { responseDataKey: "data" } as const;
 /** For endpoints whose data is the same for all users. The data stays in the store after a logout. */
 const publicOptions = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
 /** For endpoints whose data belongs to the user. The data is cleared when another user logs in. */
 const personalOptions = { ...publicOptions, isPersonal: true } as const;
 /** For endpoints whose data belongs to the user, and which report errors only by HTTP status. */
-const personalOptionsWithoutErrorCode = { ...optionsWithoutErrorCode, keepOnLogout: true, isPersonal: true } as const;
+const personalResponseWithoutErrorCode = { ...responseWithoutErrorCode, keepOnLogout: true, isPersonal: true } as const;
 
 /** Endpoints for comments, read stories, bookmarks, follows, podcasts, user records, newsletters and shop orders. */
 export const profileBackend = defineEndpoints({
@@ -141,7 +141,7 @@ export const profileBackend = defineEndpoints({
 
   // Follows and notification topics
   UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalResponseWithoutErrorCode,
     method: "POST",
     url: buildApiUrl`notification/follow`,
   },
@@ -294,76 +294,76 @@ export const profileBackend = defineEndpoints({
     responseDataType: declareType<AxProfile>(),
   },
   UPDATE_DEVICE_TOKEN_API: { ...personalOptions, method: "POST", url: buildApiUrl`device-token` },
-  AX_LOGOUT_API: { ...optionsWithoutErrorCode, method: "DELETE", url: buildApiUrl`users/logout` },
-  SEND_DELETE_USER_EMAIL_API: { ...optionsWithoutErrorCode, method: "POST", url: buildApiUrl`users/deleteEmail` },
+  AX_LOGOUT_API: { ...responseWithoutErrorCode, method: "DELETE", url: buildApiUrl`users/logout` },
+  SEND_DELETE_USER_EMAIL_API: { ...responseWithoutErrorCode, method: "POST", url: buildApiUrl`users/deleteEmail` },
   DELETE_AX_USER_API: { ...PROFILE_ENVELOPE, method: "DELETE", url: buildApiUrl`users/delete` },
   GET_VERIFY_STUDENT_IDENTIFY_ID_API: {
-    ...optionsWithoutErrorCode,
+    ...responseWithoutErrorCode,
     method: "GET",
     url: ({ studentId }: StudentParams) => buildApiUrl`users/student_id/exists/${studentId}`,
     isPersonal: true,
   },
   GET_USER_SUMMARY_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalResponseWithoutErrorCode,
     method: "GET",
     url: buildApiUrl`total-summary`,
     responseDataType: declareType<UserActivity>(),
   },
   GET_USER_SUMMARY_POLLING_API: {
-    ...optionsWithoutErrorCode,
+    ...responseWithoutErrorCode,
     method: "GET",
     url: buildApiUrl`total-summary`,
     isPersonal: true,
     responseDataType: declareType<UserActivity>(),
   },
-  POST_REPORT_ISSUE_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: buildApiUrl`report-issue` },
-  UPLOAD_FILE_API: { ...personalOptionsWithoutErrorCode, method: "POST", url: buildApiUrl`upload/` },
+  POST_REPORT_ISSUE_API: { ...personalResponseWithoutErrorCode, method: "POST", url: buildApiUrl`report-issue` },
+  UPLOAD_FILE_API: { ...personalResponseWithoutErrorCode, method: "POST", url: buildApiUrl`upload/` },
 
   // Gifts, newsletters, subscriptions and shop
   POST_GENERATE_GIFT_STORY_LINK_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalResponseWithoutErrorCode,
     method: "POST",
     url: buildApiUrl`gift-stories`,
   },
   POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: buildApiUrl`gift-stories/verify-link`, keepOnLogout: true },
   SEND_GIFT_SUBSCRIPTION_EMAIL_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalResponseWithoutErrorCode,
     method: "POST",
     url: buildApiUrl`gift-subscription`,
   },
   POST_SUBSCRIBE_TO_NEWSLETTER_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalResponseWithoutErrorCode,
     method: "POST",
     url: buildApiUrl`news-letter/`,
     effect: "every",
   },
   GET_NEWSLETTER_LIST_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalResponseWithoutErrorCode,
     method: "GET",
     url: buildApiUrl`news-letter/`,
     responseDataType: declareType<readonly NewsletterSubscription[]>(),
   },
   POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: buildApiUrl`cancelSubscription` },
   GET_USER_ADDRESSES_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalResponseWithoutErrorCode,
     method: "GET",
     url: buildApiUrl`address`,
     responseDataType: declareType<{ items?: readonly ShippingAddress[]; next_page?: number }>(),
   },
   ADD_ADDRESS_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalResponseWithoutErrorCode,
     method: "POST",
     url: buildApiUrl`address`,
     responseDataType: declareType<ShippingAddress>(),
   },
   UPDATE_ADDRESS_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalResponseWithoutErrorCode,
     method: "PUT",
     url: ({ id }: IdParams) => buildApiUrl`address/${id}/`,
     responseDataType: declareType<ShippingAddress>(),
   },
   DELETE_ADDRESS_API: {
-    ...personalOptionsWithoutErrorCode,
+    ...personalResponseWithoutErrorCode,
     method: "DELETE",
     url: ({ id }: IdParams) => buildApiUrl`address/${id}/`,
   },

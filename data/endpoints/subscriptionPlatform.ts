@@ -4,28 +4,28 @@ import type { SubscriptionGroup, UserSubscription } from "../records/subscriptio
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
 import { defineEndpoints, declareType } from "./endpoint";
 
-const publicApi = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
-const memberApi = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/access/v1/`);
+const buildPublicApiUrl = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
+const buildMemberApiUrl = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/access/v1/`);
 
 /** Endpoints for plans, campaigns, the user's subscriptions, and orders. */
 export const subscriptionPlatform = defineEndpoints({
   GET_CAMPAIGN_LIST_API: {
     method: "GET",
-    url: publicApi`campaigns.json`,
+    url: buildPublicApiUrl`campaigns.json`,
     responseDataKey: "subscription_groups",
     keepOnLogout: true,
     responseDataType: declareType<readonly Campaign[]>(),
   },
   GET_SUBSCRIPTION_GROUPS_API: {
     method: "GET",
-    url: publicApi`subscription_groups.json`,
+    url: buildPublicApiUrl`subscription_groups.json`,
     responseDataKey: "subscription_groups",
     keepOnLogout: true,
     responseDataType: declareType<readonly SubscriptionGroup[]>(),
   },
   GET_USER_SUBSCRIPTIONS_API: {
     method: "GET",
-    url: memberApi`members/me/subscriptions`,
+    url: buildMemberApiUrl`members/me/subscriptions`,
     responseDataKey: "subscriptions",
     isPersonal: true,
     responseDataType: declareType<readonly UserSubscription[]>(),
@@ -33,19 +33,19 @@ export const subscriptionPlatform = defineEndpoints({
   PUT_CANCEL_SUBSCRIPTION_API: {
     method: "PUT",
     url: ({ subscriptionId }: { subscriptionId: PathValue }) =>
-      memberApi`members/me/subscriptions/${subscriptionId}/cancel`,
+      buildMemberApiUrl`members/me/subscriptions/${subscriptionId}/cancel`,
     keepOnLogout: true,
     isPersonal: true,
   },
   CREATE_SUBSCRIPTION_ORDER_PREVIEW_API: {
     method: "POST",
-    url: memberApi`members/me/subscriptions/preview`,
+    url: buildMemberApiUrl`members/me/subscriptions/preview`,
     keepOnLogout: true,
     isPersonal: true,
   },
   CREATE_SUBSCRIPTION_ORDER_API: {
     method: "POST",
-    url: memberApi`members/me/subscriptions`,
+    url: buildMemberApiUrl`members/me/subscriptions`,
     keepOnLogout: true,
     isPersonal: true,
   },

@@ -50,7 +50,7 @@ export interface Conversation extends StoryCommentPage {
    * newer comments. When the user posts a comment, this id stays the same, because other users may have posted comments
    * shortly before.
    */
-  firstUnfeaturedId?: number;
+  firstNonFeaturedCommentId?: number;
   /** All comments have been loaded. */
   isAtEnd?: boolean;
   /**

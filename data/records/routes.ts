@@ -7,7 +7,7 @@ export const GIFT_SUBSCRIPTION_ROUTE = "GiftSubscriptionIAP";
 
 interface RouteOptions {
   /** Opening the screen stops playback and hides the mini player. */
-  hidesPlayer?: true;
+  closesPlayer?: true;
   /** The screen has no tab bar. Adds the route to `NO_BOTTOM_NAV_ROUTES`. */
   hidesBottomBar?: true;
   /** The user pays on this screen, so no nudge may cover it. */
@@ -20,12 +20,12 @@ interface RouteOptions {
 
 /** All screens by route name, as used in links and push notifications. The first one is the initial route. */
 const routes = {
-  SplashScreen: { hidesPlayer: true, hidesBottomBar: true },
+  SplashScreen: { closesPlayer: true, hidesBottomBar: true },
   OnBoardingScreen: { hidesBottomBar: true },
-  Auth: { hidesPlayer: true, hidesBottomBar: true },
-  LoginPhone: { hidesPlayer: true, hidesBottomBar: true },
-  ChangePassword: { hidesPlayer: true, hidesBottomBar: true },
-  Otp: { hidesPlayer: true, hidesBottomBar: true },
+  Auth: { closesPlayer: true, hidesBottomBar: true },
+  LoginPhone: { closesPlayer: true, hidesBottomBar: true },
+  ChangePassword: { closesPlayer: true, hidesBottomBar: true },
+  Otp: { closesPlayer: true, hidesBottomBar: true },
   Home: {},
   StoryDetail: {},
   PodcastPlayer: { hidesBottomBar: true },
@@ -121,7 +121,7 @@ const findRouteNames = (option: keyof RouteOptions) =>
   routeEntries.filter(([, options]) => options[option]).map(([name]) => name);
 
 /** Routes that hide the mini player. Opening one of them also stops playback. */
-export const HIDE_PLAYER_ROUTES: readonly string[] = findRouteNames("hidesPlayer");
+export const HIDE_PLAYER_ROUTES: readonly string[] = findRouteNames("closesPlayer");
 export const NO_BOTTOM_NAV_ROUTES: readonly string[] = findRouteNames("hidesBottomBar");
 export const PAYMENT_ROUTES: readonly string[] = findRouteNames("isPayment");
 

@@ -49,6 +49,7 @@ export interface CmsStoryElement {
   "alt-text"?: string;
   "file-name"?: string;
   "content-type"?: string;
+  /** Contains the rows of a table, as CSV text. */
   data?: { content?: string };
   "story-elements"?: readonly CmsStoryElement[];
 }

@@ -3,12 +3,12 @@ import type { UserSubscription } from "../records/subscription";
 import { changeStoreState, getStoreState } from "../store/storeState";
 
 /** Maximum time until the subscription platform lists a new purchase. */
-const MAX_LIST_DELAY_MS = 3_600_000;
+const MAX_LISTING_DELAY_MS = 3_600_000;
 
 /** Purchases in the session `sessionId`. Ignored in later sessions, which may belong to another user. */
-let purchases: { sessionId: number; list: readonly UserSubscription[] } = { sessionId: 0, list: [] };
+let purchaseCache: { sessionId: number; purchases: readonly UserSubscription[] } = { sessionId: 0, purchases: [] };
 
-const getBoughtSubscriptions = () => (purchases.sessionId === getSessionId() ? purchases.list : []);
+const getBoughtSubscriptions = () => (purchaseCache.sessionId === getSessionId() ? purchaseCache.purchases : []);
 
 /**
  * Keeps new purchases in the user's list of subscriptions. The subscription platform only lists them after some
@@ -16,14 +16,17 @@ const getBoughtSubscriptions = () => (purchases.sessionId === getSessionId() ? p
  */
 export const boughtSubscriptions = {
   add(subscription: UserSubscription, boughtAt = Date.now()) {
-    purchases = { sessionId: getSessionId(), list: [...getBoughtSubscriptions(), { ...subscription, boughtAt }] };
+    purchaseCache = {
+      sessionId: getSessionId(),
+      purchases: [...getBoughtSubscriptions(), { ...subscription, boughtAt }],
+    };
     this.addTo((getStoreState().GET_USER_SUBSCRIPTIONS_API?.data ?? []) as readonly UserSubscription[]);
   },
 
   /** Restores the purchases from the subscriptions that are saved on the device. */
   restore(savedSubscriptions: unknown) {
     const list = Array.isArray(savedSubscriptions) ? (savedSubscriptions as readonly UserSubscription[]) : [];
-    purchases = { sessionId: getSessionId(), list: list.filter(({ boughtAt }) => boughtAt) };
+    purchaseCache = { sessionId: getSessionId(), purchases: list.filter(({ boughtAt }) => boughtAt) };
   },
 
   /**
@@ -33,9 +36,9 @@ export const boughtSubscriptions = {
   addTo(listedSubscriptions: readonly UserSubscription[], now = Date.now()): readonly UserSubscription[] {
     const missingPurchases = getBoughtSubscriptions().filter(
       ({ id, boughtAt = 0 }) =>
-        now - boughtAt < MAX_LIST_DELAY_MS && !listedSubscriptions.some((subscription) => subscription.id === id),
+        now - boughtAt < MAX_LISTING_DELAY_MS && !listedSubscriptions.some((subscription) => subscription.id === id),
     );
-    purchases = { sessionId: getSessionId(), list: missingPurchases };
+    purchaseCache = { sessionId: getSessionId(), purchases: missingPurchases };
     if (!missingPurchases.length) return listedSubscriptions;
     const data = [...listedSubscriptions, ...missingPurchases];
     changeStoreState((storeState) => ({

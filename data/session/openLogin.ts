@@ -3,7 +3,7 @@ import { routeNavigation } from "../state/globalState";
 import { changeStoreState } from "../store/storeState";
 
 interface LoginOptions extends RouteAfterLogin {
-  /** Reason for the login, such as "play podcast" or "bookmark". */
+  /** Action that requires the login, such as "play podcast" or "bookmark". The app doesn't show it to the user. */
   type?: string;
 }
 

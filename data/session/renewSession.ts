@@ -53,15 +53,15 @@ async function renewStoredSession(): Promise<RenewalResult> {
   if (!isVerified(member)) return endSessionAndRequireLogin();
   setMember(success.data.data);
 
-  const subscriptionResult = isSubscriberOnly ? await fetchSubscriptionsWithNewToken() : undefined;
-  if (subscriptionResult?.needsLogin) return endSessionAndRequireLogin(subscriptionResult.message);
-  return subscriptionResult && !subscriptionResult.isComplete ? subscriptionResult : logInToBackend();
+  const fetchResult = isSubscriberOnly ? await fetchSubscriptionsWithNewToken() : undefined;
+  if (fetchResult?.needsLogin) return endSessionAndRequireLogin(fetchResult.message);
+  return fetchResult && !fetchResult.isComplete ? fetchResult : logInToBackend();
 }
 
 /** Fetches the subscriptions first, because subscribers can't continue reading until then. */
 async function fetchSubscriptionsAndLogInToBackend(): Promise<RenewalResult> {
-  const subscriptionResult = await fetchSubscriptionsWithNewToken();
-  return subscriptionResult.isComplete ? logInToBackend() : subscriptionResult;
+  const fetchResult = await fetchSubscriptionsWithNewToken();
+  return fetchResult.isComplete ? logInToBackend() : fetchResult;
 }
 
 /** Id of the session that all services have accepted. */

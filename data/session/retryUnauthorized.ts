@@ -18,8 +18,8 @@ declare module "axios" {
 apiClient.interceptors.response.use(undefined, async (error: unknown) => {
   if (!isAxiosError(error) || error.response?.status !== 401) throw error;
   const { config } = error;
-  const hasUserToken = config?.credentials?.Authorization && config.credentials.sessionId === getSessionId();
-  if (!hasUserToken || config.isRetry) throw error;
+  const hasCurrentSessionToken = config?.credentials?.Authorization && config.credentials.sessionId === getSessionId();
+  if (!hasCurrentSessionToken || config.isRetry) throw error;
 
   const { success, failure } = await fetchBackendToken();
   if (failure?.response?.status === 401) endSession();

@@ -17,4 +17,5 @@ export const timestampify = (summary: string) =>
     .replace(tagOrTextPattern, (part) => (part.startsWith("<") ? part : part.replace(timeCodePattern, toTimeButton)))
     .replace(headingPattern, "");
 
+/** Replaces the buttons that `timestampify` has added with their plain text, such as "12:30". */
 export const removeTimeButtons = (html: string) => html.replace(timeButtonPattern, "$1");

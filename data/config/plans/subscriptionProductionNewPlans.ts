@@ -14,11 +14,12 @@ const trialTexts = {
 const brakkenPlan = { name: "Brakken", type: "subscription", benefits: getPlanBenefits({ hasFeeds: false }) } as const;
 const solvanePlan = { name: "Solvane", type: "subscription", benefits: getPlanBenefits({ hasFeeds: true }) } as const;
 
-/**
- * Joint plans also include a subscription to Pelmar, a partner news site. Even annual ones have the duration "months",
- * as on the subscription platform.
- */
-const jointPlan = { type: "subscription", isActive: selectByPlatform(true, false), duration: "months" } as const;
+/** Shared fields of the joint plans, which also include a subscription to Pelmar, a partner news site. */
+const jointPlan = {
+  type: "subscription",
+  isActive: selectByPlatform(true, false),
+  duration: "months", // even for annual plans, as on the subscription platform
+} as const;
 /** Shared fields of the joint plans for "Brakken" and the partner news site Pelmar. */
 const brakkenAndPelmarPlan = {
   ...jointPlan,

@@ -124,7 +124,10 @@ describe("expanded replies", () => {
     items: parseComments(shorthand),
     count: parseComments(shorthand).length,
   });
-  const replyPages = { featuredRepliesPage: parseCommentPage("13*"), unfeaturedRepliesPage: parseCommentPage("11 12") };
+  const replyPages = {
+    featuredRepliesPage: parseCommentPage("13*"),
+    nonFeaturedRepliesPage: parseCommentPage("11 12"),
+  };
   const allComments = parseComments("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));
   const conversationWithoutReplies = mergePolledComments(undefined, "1 2 3");
   const conversation = mergeCommentUpdates(conversationWithoutReplies, {
@@ -154,7 +157,7 @@ describe("expanded replies", () => {
     const updatedConversation = mergeCommentUpdates(conversation, {
       ...getUpdates(conversation, allComments),
       expandedCommentId: 2,
-      replyPages: { ...replyPages, unfeaturedRepliesPage: parseCommentPage("14*") },
+      replyPages: { ...replyPages, nonFeaturedRepliesPage: parseCommentPage("14*") },
     });
     expect(getReplyIds(findSecondComment(updatedConversation))).toEqual([13, 14]);
   });

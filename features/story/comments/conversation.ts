@@ -6,7 +6,7 @@ export const LIMIT = 5;
 /** First pages of the replies to a comment. Featured replies are fetched separately. */
 export interface ReplyPages {
   featuredRepliesPage: StoryCommentPage;
-  unfeaturedRepliesPage: StoryCommentPage;
+  nonFeaturedRepliesPage: StoryCommentPage;
 }
 
 /** Responses of the comment service. Every few seconds, the app requests new comments and changes to existing ones. */
@@ -16,13 +16,13 @@ export interface CommentUpdates {
   revision: number;
   featuredCommentsPage: StoryCommentPage;
   /**
-   * Unfeatured comments that are newer than the first one in the list (`firstUnfeaturedId`). The first response for a
+   * Non-featured comments that are newer than the first one in the list (`firstNonFeaturedCommentId`). The first response for a
    * list contains its first page instead.
    */
   newerPage: StoryCommentPage;
   /**
-   * The comment `firstUnfeaturedId` and older ones, which are already in the list. Undefined until comments have
-   * loaded.
+   * The comment `firstNonFeaturedCommentId` and older ones, which are already in the list. Undefined until comments
+   * have loaded.
    */
   olderPage?: StoryCommentPage;
   /** Id of the comment whose replies are expanded. */
@@ -62,30 +62,30 @@ const emptyConversation: Conversation = { items: [], count: 0, revision: 0 };
  */
 export function getUpdateQueries(conversation = emptyConversation, sort: CommentSort) {
   const isSameOrder = conversation.sort === sort;
-  const { items, firstUnfeaturedId } = isSameOrder ? conversation : emptyConversation;
-  const unfeaturedQuery = { featured: 0, sort };
-  if (firstUnfeaturedId === undefined) return { newerQuery: { ...unfeaturedQuery, limit: LIMIT } };
+  const { items, firstNonFeaturedCommentId } = isSameOrder ? conversation : emptyConversation;
+  const nonFeaturedQuery = { featured: 0, sort };
+  if (firstNonFeaturedCommentId === undefined) return { newerQuery: { ...nonFeaturedQuery, limit: LIMIT } };
   return {
-    newerQuery: { ...unfeaturedQuery, latest_comment_id: firstUnfeaturedId },
+    newerQuery: { ...nonFeaturedQuery, latest_comment_id: firstNonFeaturedCommentId },
     // The limit leaves room for the featured comments in the list. This request only returns them if an editor has
     // unfeatured them in the meantime.
     olderQuery: {
-      ...unfeaturedQuery,
-      previous_comment_id: firstUnfeaturedId,
-      limit: items.filter(({ id }) => id <= firstUnfeaturedId).length,
+      ...nonFeaturedQuery,
+      previous_comment_id: firstNonFeaturedCommentId,
+      limit: items.filter(({ id }) => id <= firstNonFeaturedCommentId).length,
     },
   };
 }
 
 /**
- * Returns the id of the oldest unfeatured comment in the list. Older comments belong to the next page, which the user
+ * Returns the id of the oldest non-featured comment in the list. Older comments belong to the next page, which the user
  * hasn't loaded yet. Returns 0 if there is no next page.
  */
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
 
-function mergeReplies({ featuredRepliesPage, unfeaturedRepliesPage }: ReplyPages) {
-  const replies = removeDuplicates([...featuredRepliesPage.items, ...unfeaturedRepliesPage.items]);
+function mergeReplies({ featuredRepliesPage, nonFeaturedRepliesPage }: ReplyPages) {
+  const replies = removeDuplicates([...featuredRepliesPage.items, ...nonFeaturedRepliesPage.items]);
   return { replies, reply_count: replies.length };
 }
 
@@ -102,11 +102,11 @@ export function mergeCommentUpdates(
 
   const oldestListedId = conversation?.sort === "desc" ? getOldestListedId(conversation) : 0;
   const alreadyListedComments = olderPage?.items.filter(({ id }) => id >= oldestListedId) ?? [];
-  const unfeaturedComments =
+  const nonFeaturedComments =
     sort === "asc" ? [...alreadyListedComments, ...newerPage.items] : [...newerPage.items, ...alreadyListedComments];
   const previousCommentsById = new Map(conversation?.items.map((item) => [item.id, item]));
 
-  const items = removeDuplicates([...featuredCommentsPage.items, ...unfeaturedComments]).map((item) => {
+  const items = removeDuplicates([...featuredCommentsPage.items, ...nonFeaturedComments]).map((item) => {
     const previousVersion = previousCommentsById.get(item.id);
     if (item.id !== expandedCommentId) return reuseIfEqual(previousVersion, item);
     const { replies, reply_count } = replyPages ? mergeReplies(replyPages) : (previousVersion ?? item);
@@ -114,20 +114,20 @@ export function mergeCommentUpdates(
   });
 
   const totalCount = featuredCommentsPage.count + newerPage.count + (olderPage?.count ?? 0);
-  const firstUnfeaturedId = unfeaturedComments[0]?.id;
+  const firstNonFeaturedCommentId = nonFeaturedComments[0]?.id;
   const isSameList =
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (
     isSameList &&
     conversation.count === totalCount &&
-    conversation.firstUnfeaturedId === firstUnfeaturedId &&
+    conversation.firstNonFeaturedCommentId === firstNonFeaturedCommentId &&
     conversation.sort === sort
   )
     return conversation;
   // `isAtEnd` hides the button that loads the next page. If the oldest comments come first, the button isn't needed:
   // the next request for newer comments has no limit, so it returns all remaining ones.
   const isAtEnd = olderPage ? conversation?.isAtEnd : sort === "asc" || newerPage.items.length < LIMIT;
-  return { items, count: totalCount, sort, firstUnfeaturedId, isAtEnd, revision };
+  return { items, count: totalCount, sort, firstNonFeaturedCommentId, isAtEnd, revision };
 }
 
 export const appendCommentPage = (conversation: Conversation, { items }: StoryCommentPage): Conversation => ({

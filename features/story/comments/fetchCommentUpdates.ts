@@ -37,16 +37,16 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
   );
   const callOptions = { filter: storyId, dontUpdateReducer: true, dontUpdateReducerOnCall: hasLoadedReplies };
   const params = { commentId };
-  const [unfeaturedResult, featuredResult] = await Promise.all([
+  const [nonFeaturedResult, featuredResult] = await Promise.all([
     request("GET_REPLY_BY_COMMENT_ID_API", {
       ...callOptions,
       request: { params, query: { featured: 0, sort: "asc" } },
     }),
     request("GET_REPLY_BY_COMMENT_FEATURED_ID_API", { ...callOptions, request: { params, query: { featured: 1 } } }),
   ]);
-  if (!unfeaturedResult.success || !featuredResult.success) return undefined;
+  if (!nonFeaturedResult.success || !featuredResult.success) return undefined;
   return {
-    unfeaturedRepliesPage: toCommentPage(unfeaturedResult.success.data.data),
+    nonFeaturedRepliesPage: toCommentPage(nonFeaturedResult.success.data.data),
     featuredRepliesPage: toCommentPage(featuredResult.success.data.data),
   };
 }
