@@ -19,7 +19,7 @@ interface FontsizeHookOptions {
 
 /** Returns the text sizes that the user has chosen, and functions to change them. */
 export function useFontsizeHooks({ type }: FontsizeHookOptions = {}) {
-  const mutate = useMutateReducer(DASHBOARD_REDUCER);
+  const updateStoreFields = useMutateReducer(DASHBOARD_REDUCER);
   /** Text size of the app: "Small", "Regular" or "Large". */
   const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont", default: "Regular" });
   /** Text size of stories: "Smalls", "Regulars" or "Larges". The stored names really end in "s". */
@@ -32,10 +32,10 @@ export function useFontsizeHooks({ type }: FontsizeHookOptions = {}) {
     for (const name of ["selectedFont", "fontDetail"] as const)
       // Despite their names, both keys contain a text size, such as "Small".
       deviceStorage.getItem(name).then(
-        (storedSize) => storedSize && mutate(() => ({ [name]: storedSize })),
+        (storedSize) => storedSize && updateStoreFields(() => ({ [name]: storedSize })),
         () => undefined,
       );
-  }, [shouldRestore, mutate]);
+  }, [shouldRestore, updateStoreFields]);
 
   return {
     selectedFont,
@@ -49,7 +49,7 @@ export function useFontsizeHooks({ type }: FontsizeHookOptions = {}) {
     fontDetail,
     /** Changes the text size of stories. */
     onChangefontDetail(size: string) {
-      mutate(() => ({ fontDetail: size }));
+      updateStoreFields(() => ({ fontDetail: size }));
       saveSize("fontDetail", size);
     },
     onChangereadermodefontDetail: (size: string) => saveSize("readermodefontDetail", size),

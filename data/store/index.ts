@@ -21,9 +21,9 @@ export const useStore = () => store;
 type ReducerName = typeof DASHBOARD_REDUCER;
 type StateChange = (state: Dashboard) => Partial<Dashboard>;
 
-const mutate = (change: StateChange) => changeStoreState((state) => ({ ...state, ...change(state) }));
+const updateStoreFields = (change: StateChange) => changeStoreState((state) => ({ ...state, ...change(state) }));
 /** Returns a function that changes fields of the reducer's state. Works like `setState` with an updater function. */
-export const useMutateReducer = (_reducerName: ReducerName) => mutate;
+export const useMutateReducer = (_reducerName: ReducerName) => updateStoreFields;
 
 const resetState = () => resetStoreState(dontResetOnLogout);
 /** Returns a function that resets the state, e.g. after a logout. */

@@ -9,8 +9,8 @@ export interface PaginationSettings {
   /** Field that identifies a row. Defaults to "id". */
   idField?: string;
   /**
-   * Only for endpoints that return the total number of rows as `count`.
-   * Lets a refresh remove the later pages if rows could be missing between them and the new first page.
+   * Only for endpoints that return the total number of rows as `count`. Lets a refresh remove the later pages if rows
+   * could be missing between them and the new first page.
    */
   shouldPreventMissingRows?: true;
 }

@@ -8,7 +8,7 @@ import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../data/store"
 export function useToggleLoginModalHook(contextOverride: ContextType<typeof RouteNavigationContext> = {}) {
   const contextValue = useContext(RouteNavigationContext);
   const { navigateTo, navigateParams } = contextOverride.routeNavigation ?? contextValue.routeNavigation ?? {};
-  const mutate = useMutateReducer(DASHBOARD_REDUCER);
+  const updateStoreFields = useMutateReducer(DASHBOARD_REDUCER);
   const loginState = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["isLoggedIn", "isAXLoggedIn", "showLogin", "loginType", "showSubscribeModal"],
   });
@@ -18,8 +18,8 @@ export function useToggleLoginModalHook(contextOverride: ContextType<typeof Rout
     navigateTo,
     navigateParams,
     onOpenLogin: (options?: Parameters<typeof openLogin>[0]) => openLogin(options, contextOverride.setRouteNavigation),
-    onCloseLogin: () => mutate(() => ({ showLogin: false, loginType: null })),
-    onOpenSubscribe: () => mutate(() => ({ showSubscribeModal: true })),
-    onCloseSubscribe: () => mutate(() => ({ showSubscribeModal: false })),
+    onCloseLogin: () => updateStoreFields(() => ({ showLogin: false, loginType: null })),
+    onOpenSubscribe: () => updateStoreFields(() => ({ showSubscribeModal: true })),
+    onCloseSubscribe: () => updateStoreFields(() => ({ showSubscribeModal: false })),
   };
 }

@@ -10,13 +10,14 @@ interface OrientationOptions {
 
 /** Returns the window's size and orientation, and re-renders when they change. */
 export function useOrientationHoooks({ type }: OrientationOptions = {}) {
-  const mutate = useMutateReducer(DASHBOARD_REDUCER);
+  const updateStoreFields = useMutateReducer(DASHBOARD_REDUCER);
   const screenInfo = useWindowDimensions();
   const isPortrait = screenInfo.height >= screenInfo.width;
 
   useEffect(() => {
-    if (type === "rotate") mutate(() => ({ screenInfo, orientation: isPortrait ? "PORTRAIT" : "LANDSCAPE" }));
-  }, [type, mutate, screenInfo, isPortrait]);
+    if (type === "rotate")
+      updateStoreFields(() => ({ screenInfo, orientation: isPortrait ? "PORTRAIT" : "LANDSCAPE" }));
+  }, [type, updateStoreFields, screenInfo, isPortrait]);
 
   return { ...screenInfo, isPortrait };
 }

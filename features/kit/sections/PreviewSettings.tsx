@@ -17,7 +17,7 @@ import { KitSection } from "../KitSection";
 export function PreviewSettings() {
   const appearanceContext = useContext(AppAccessContext);
   const appearance = appearanceContext.appAccessSettings?.appAppearance;
-  const mutate = useMutateReducer(DASHBOARD_REDUCER);
+  const updateStoreFields = useMutateReducer(DASHBOARD_REDUCER);
   const { selectedFont } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont"] });
   const { theme } = useTheme();
   const { language } = useTranslation();
@@ -43,7 +43,7 @@ export function PreviewSettings() {
         label="Text size"
         options={textSizes.map(({ name }) => name)}
         selected={selectedFont}
-        onSelect={(size) => mutate(() => ({ selectedFont: size }))}
+        onSelect={(size) => updateStoreFields(() => ({ selectedFont: size }))}
       />
       <RadioGroup
         label="Font"

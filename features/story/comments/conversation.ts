@@ -16,8 +16,8 @@ export interface CommentUpdates {
   revision: number;
   featuredCommentsPage: StoryCommentPage;
   /**
-   * Non-featured comments that are newer than the first one in the list (`firstNonFeaturedCommentId`). The first response for a
-   * list contains its first page instead.
+   * Non-featured comments that are newer than the first one in the list (`firstNonFeaturedCommentId`). The first
+   * response for a list contains its first page instead.
    */
   newerPage: StoryCommentPage;
   /**
