@@ -66,7 +66,8 @@ test.each([
 ])("parses %s", (_, html, expected) => expect(parseHtml(html).map(toNotation)).toEqual(expected));
 
 test("parses thousands of unclosed tags quickly", () => {
-  const start = performance.now();
-  expect(parseHtml(`${"<b>x".repeat(20_000)}`)).toHaveLength(1);
-  expect(performance.now() - start).toBeLessThan(2000);
+  const startUsage = process.cpuUsage();
+  expect(parseHtml("<b>x".repeat(20_000))).toHaveLength(1);
+  const cpuMs = process.cpuUsage(startUsage).user / 1000; // unlike the elapsed time, doesn't depend on other processes
+  expect(cpuMs).toBeLessThan(2000);
 });
