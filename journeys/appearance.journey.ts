@@ -5,8 +5,8 @@ import { guestStorage, logIn, findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
 const user = findTestUser("free");
-/** Stored value of a user who has finished the tour of the accessibility settings. */
-const storageWithFinishedTour = { accessAbleScreen: "seen" };
+/** Prevents the accessibility tour, which otherwise opens on the first visit to the settings. */
+const storageWithSeenTour = { accessAbleScreen: "seen" };
 
 const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
 const getRadio = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
@@ -103,7 +103,7 @@ test("a guest's language and text size stay after login and logout, and sync to 
     return getHeadingStyle(page, "नोटिफिकेशंस");
   };
   const page = await openApp(context, sandbox, {
-    storage: { ...guestStorage, ...storageWithFinishedTour, ...guestSettings },
+    storage: { ...guestStorage, ...storageWithSeenTour, ...guestSettings },
   });
   const headingStyleBeforeLogin = await getSettingsHeadingStyle(page);
   await page.goBack();
@@ -115,7 +115,7 @@ test("a guest's language and text size stay after login and logout, and sync to 
     .toContainEqual({ language: "hi", font_size: "Large" });
 
   const secondPage = await openApp(otherPhone, sandbox, {
-    storage: { ...storageWithFinishedTour, ...(await createSession(user, sandbox)) },
+    storage: { ...storageWithSeenTour, ...(await createSession(user, sandbox)) },
   });
   await expect(secondPage.getByRole("heading", { name: "मुख्य खबरें" })).toBeVisible();
   expect(await getSettingsHeadingStyle(secondPage)).toEqual(headingStyleBeforeLogin);
@@ -144,7 +144,7 @@ test("an edition that was selected offline appears after the next start", async 
 });
 
 test("lists reach down to the tab bar", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: { ...guestStorage, ...storageWithFinishedTour } });
+  const page = await openApp(context, sandbox, { storage: { ...guestStorage, ...storageWithSeenTour } });
   const tabBar = page.getByRole("tablist").filter({ has: page.getByRole("tab", { name: "Accessibility" }) });
   const hasListAbove = (bar: Element) =>
     document

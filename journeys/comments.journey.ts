@@ -34,7 +34,7 @@ test.describe("a conversation", () => {
     otherPhone,
     sandbox,
   }) => {
-    sandbox.rule({ path: "/api/total-summary", status: 500 }); // prevents a nudge to subscribe, which would cover the comments
+    sandbox.rule({ path: "/api/total-summary", status: 500 }); // prevents the nudge that opens a minute after a launch
     const adminSession = await createSession(findTestUser("administrator"), sandbox);
     const appOnOtherPhone = await openApp(otherPhone, sandbox, {
       storage: { ...guestStorage, ...adminSession },

@@ -7,7 +7,7 @@ import { findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
 /**
- * Screens that can't be tested here: `SplashScreen` and `OnBoardingScreen` open the next screen automatically, and
+ * Screens that this test skips: `SplashScreen` and `OnBoardingScreen` open the next screen automatically, and
  * `CustomWebview` and `StoryDetail` need params. `Kit` is only for developers.
  */
 const skippedRoutes: readonly string[] = ["SplashScreen", "OnBoardingScreen", "CustomWebview", "StoryDetail", "Kit"];

@@ -100,6 +100,7 @@ test("a video continues in the floating player and back in its modal, which clos
   const videoModal = page.getByRole("dialog", { name: "Video Modal" });
   const getVideoClock = (container: Page | Locator) =>
     container.frameLocator("iframe").frameLocator("iframe").locator("#clock");
+  /** Returns the seconds on the video's clock. */
   const getPlaybackPosition = async (container: Page | Locator) =>
     Number((await getVideoClock(container).textContent())?.split(":")[1]);
 
@@ -127,7 +128,7 @@ test("a video continues in the floating player and back in its modal, which clos
 
 test("a guest logs in, subscribes to the reminder of a live event, and sees it start", async ({ context, sandbox }) => {
   const user = findTestUser("subscriber");
-  sandbox.rule({ path: "/api/total-summary", status: 500 }); // prevents a nudge to subscribe, which would cover the story
+  sandbox.rule({ path: "/api/total-summary", status: 500 }); // prevents the nudge that opens a minute after a login
   await context.clock.install();
   const page = await openApp(context, sandbox, { storage: createStorageWithOpenStory("ask-us-your-payslip") });
   const reminderSheet = page.getByRole("dialog", { name: "Newsletter Modal" });

@@ -26,8 +26,8 @@ export interface AppLaunchOptions {
 }
 
 /**
- * Stored date of the last subscription nudge, a dialog that opens once a month. Because the date is today, no nudge
- * covers the screen.
+ * Stored date of the last monthly nudge, which suggests a subscription. Because the date is today, this nudge doesn't
+ * cover the screen.
  */
 const storedLastNudgeDate = { lastTriggerDate: new Date().toString() };
 

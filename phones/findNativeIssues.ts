@@ -79,9 +79,7 @@ const getOwnerName = (node: RenderedNode) =>
     .map(getComponentName)
     .find((name) => /^(?!RCT)[A-Z]\w+$/.test(name) && !(name in reactNative));
 
-/**
- * Returns a message for each mistake that only shows on phones, not in browsers. `issueChecks` lists these mistakes.
- */
+/** Returns a message for each mistake that one of the `issueChecks` finds. */
 export const findNativeIssues = ({ UNSAFE_root }: ReturnType<typeof render>): string[] =>
   Object.entries(issueChecks).flatMap(([issue, check]) =>
     UNSAFE_root.findAll(check).map((node: RenderedNode) => {

@@ -1,4 +1,4 @@
-// Renders the whole app with the native code for iOS and for Android: npx jest -c phones/jest.config.js
+// Renders every screen in Node as on iOS and as on Android: npx jest -c phones/jest.config.js
 const { dirname } = require("node:path");
 
 const { transformIgnorePatterns } = require("../jest.config");

@@ -15,7 +15,7 @@ import type { Charge } from "./services/gateways";
 
 /**
  * Operations that inspect or change a running sandbox. Tests call them directly. The control panel next to the app
- * calls them over HTTP, for example at `/control/emails`.
+ * and `curl` call them over HTTP, for example at `/control/emails`.
  */
 export interface SandboxControl {
   /** Returns the requests since the last reset, oldest first. */
@@ -40,7 +40,7 @@ export interface SandboxControl {
   deliver(message: PushMessage): number;
   /** Grants or denies the permission for push notifications. Takes effect when the app is launched again. */
   allowPushNotifications(isAllowed: boolean): void;
-  /** Removes all response rules, clears the request log, and restores the services' sample data. */
+  /** Ends the network simulation, removes all response rules, clears the request log, and restores the sample data. */
   reset(): void;
   /**
    * Resets the sandbox and prepares a scenario, such as "Subscriber" or "Offline start". To start it, the caller must

@@ -32,8 +32,8 @@ export interface AnalyticsEvent {
 type Uploads = Map<string, { mimeType: string; bytes: Buffer }>;
 
 /**
- * Creates the data that several services share, or that a scenario changes. Scenarios are situations in which tests and
- * the control panel can start the app, such as "Subscriber". Called at startup and at each reset of the sandbox.
+ * Creates the data that several services share, or that one of the `scenarios` changes. Called at startup and at each
+ * reset of the sandbox.
  */
 export const createSandboxState = (settings: AppSettings) => ({
   /** App settings that point to this sandbox. */

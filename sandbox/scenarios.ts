@@ -4,7 +4,7 @@ import type { SandboxState } from "./sandboxState";
 import type { NetworkState, ResponseRule } from "./server/NetworkSimulation";
 import { services } from "./services";
 
-/** A prepared start of the app, for tests and demos: with a certain user, stored values, and network. */
+/** A prepared start of the app, for tests and demos: a user, stored values, and the state of the network and services. */
 export interface Scenario {
   name: string;
   /** Type of the test user who is logged in. Without it, the user is a guest. */

@@ -39,8 +39,8 @@ async function runJest(name, options) {
 }
 const runUnitTests = () =>
   runJest("unit tests", ["--maxWorkers", "50%", "--testTimeout", "60000", ...(isQuick ? ["--onlyChanged"] : [])]);
-/** Renders the whole app with the native code for iOS and for Android. */
-const runNativeRenderTests = () => runJest("phones", ["-c", "phones/jest.config.js", "--maxWorkers", "2"]);
+/** Renders every screen in Node, with the JavaScript that runs on iOS and on Android. */
+const runPhoneTests = () => runJest("phones", ["-c", "phones/jest.config.js", "--maxWorkers", "2"]);
 
 /** Returns the titles of end-to-end tests that failed first and passed when they were retried. */
 const getFlakyTitles = ({ suites = [], specs = [] }) => [
@@ -77,11 +77,7 @@ const generateNativeProjects = () =>
 async function runAllChecks() {
   const buildFolder = join(tempFolder, "app");
   const bundlesPromise = bundle("bundles", ["web", "android", "ios"], buildFolder);
-  const runNativeChecks = async () => [
-    await bundlesPromise,
-    await generateNativeProjects(),
-    await runNativeRenderTests(),
-  ];
+  const runNativeChecks = async () => [await bundlesPromise, await generateNativeProjects(), await runPhoneTests()];
   const runOtherChecks = async () => [
     await checkFormat(),
     await checkTypes(),

@@ -6,8 +6,8 @@ import type { Duplex } from "node:stream";
 const HANDSHAKE_GUID = "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
 
 /**
- * Sends short messages to all browser tabs with the control panel or the app. Uses web sockets, because browsers limit
- * all other connections to six per origin. A few open tabs would reach this limit.
+ * Sends short messages to all browser tabs with the control panel or the app. Uses web sockets, because browsers allow
+ * only six HTTP connections per origin. With one long-lived connection per tab, a few tabs would use them up.
  */
 export class PageNotifier {
   private sockets = new Set<Duplex>();

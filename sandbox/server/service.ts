@@ -29,7 +29,7 @@ export interface ServiceModule {
    * function.
    */
   createRoutes: (state: SandboxState) => Routes;
-  /** Situations in which the control panel can start the app to show this module's features, such as "Locked story". */
+  /** Scenarios that show this module's features, such as "Locked story". */
   scenarios?: readonly Scenario[];
 }
 

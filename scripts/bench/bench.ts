@@ -78,7 +78,6 @@ async function measureOnce(
 
 async function measureRuns(fullAppBuildFolder: string, minimalAppBuildFolder: string) {
   const sandboxWithFullApp = await startSandbox({ port: 0, appLocation: fullAppBuildFolder });
-  // The benchmark compares the start time of the full app with that of a minimal app (`minimalAppSource`).
   const sandboxWithMinimalApp = await startSandbox({ port: 0, appLocation: minimalAppBuildFolder });
   const browser = await chromium.launch(getChromiumOptions());
   const context = await browser.newContext(phone);

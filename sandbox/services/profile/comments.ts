@@ -21,7 +21,7 @@ interface CommentRecord {
   image: string | null;
   createdAt: number;
   updatedAt: number;
-  /** Ids of users who have liked the comment since the sandbox started. */
+  /** Ids of users who like the comment, in addition to `initialLikeCount`. */
   likedBy: Set<number>;
   /** Number of likes that the sample comment already had. */
   initialLikeCount: number;

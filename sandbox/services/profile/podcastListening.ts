@@ -19,7 +19,7 @@ interface HistoryEntry {
 class QueueAndHistory {
   /** Ids of the queue's entries by episode id, in playback order. */
   queue = new Map<string, string>();
-  /** Episodes that the user has played or marked, by episode id. The latest one is at the end. */
+  /** Playback progress by episode id. `updateHistory` determines the order. */
   history = new Map<string, HistoryEntry>();
   lastPlayedId = "";
 
@@ -34,8 +34,8 @@ class QueueAndHistory {
   }
 
   /**
-   * Updates an episode in the history. By default, the episode also moves to the end, as the latest one. If the user
-   * only marked it as played, `movesToEnd` is false.
+   * Updates an episode in the history, or adds it at the end. An episode that is already there moves to the end, unless
+   * `movesToEnd` is false. Episodes that the user only marks as played or unplayed keep their place.
    */
   updateHistory(episodeId: string, change: Partial<HistoryEntry>, movesToEnd = true) {
     const entry = this.history.get(episodeId) ?? { id: randomUUID(), duration_played: 0, is_marked: false };

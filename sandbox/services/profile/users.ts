@@ -94,7 +94,7 @@ function createRoutes(state: SandboxState) {
     },
   });
 
-  const routesWithStatus400ForErrors = authenticatedRoutes(state, false, {
+  const routesWithHttpErrorStatus = authenticatedRoutes(state, false, {
     "DELETE /api/users/logout": ({ body }) => {
       users.userIdsByDeviceToken.delete(toText(toPlainObject(body).device_token));
       return { data: {} };
@@ -110,7 +110,7 @@ function createRoutes(state: SandboxState) {
     }),
   });
 
-  return { ...routesWithStatus200ForErrors, ...routesWithStatus400ForErrors };
+  return { ...routesWithStatus200ForErrors, ...routesWithHttpErrorStatus };
 }
 
 /** User records, devices for push notifications, and account deletion. */
