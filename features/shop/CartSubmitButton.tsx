@@ -10,7 +10,7 @@ interface CartSubmitButtonProps {
   loader?: boolean;
 }
 
-/** The button for the next step of an order. */
+/** The button for the next step of an order, or for saving an address. */
 export function CartSubmitButton({ value, ...barProps }: CartSubmitButtonProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -7,7 +7,7 @@ import { Text } from "../../components/text/Text";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
-/** Header of the shop's screens: a full-width back button that includes the screen's title. */
+/** Header of most shop screens: a full-width back button that includes the title, if there is one. */
 export function ProductHeader({ title }: { title?: string }) {
   const { goBack } = useNavigation();
   const { colors } = useTheme();

@@ -11,7 +11,7 @@ import { useOnline } from "../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery, useRefreshing } from "../../data/store";
 
 interface UserSubscriptionsOptions {
-  /** "list" fetches the data when the component mounts. */
+  /** "list" also fetches the subscriptions. Otherwise, the hook only reads them from the app's state. */
   type?: "list";
   /** Called if a subscription is active or pending. */
   onActiveSubscriptionSuccess?(): void;

@@ -5,7 +5,7 @@ import { getField } from "../../../data/store/plainObject";
 
 type ChangeAddresses = (addresses: readonly ShippingAddress[]) => readonly ShippingAddress[];
 
-/** Creates an update of the addresses in the store. Return it from a request's `successCallback`. */
+/** Creates an update of the addresses in the app's state. Return it from a request's `successCallback`. */
 export const createAddressBookUpdate = (change: ChangeAddresses): { tasks: readonly StoreUpdate[] } => ({
   tasks: [
     {

@@ -99,7 +99,6 @@ export function useAddUpdateAddressHooks({
 export function useChangeDefaultAddress({ onAddUpdateAddressSuccess, onAddUpdateAddressError }: AddressCallbacks) {
   const [isUpdating, setIsUpdating] = useState(false);
 
-  /** Makes `address` the default delivery address. */
   async function onUpdateDefault({ address }: { address: ShippingAddress }) {
     setIsUpdating(true);
     const { success, failure } = await request("UPDATE_ADDRESS_API", {

@@ -12,14 +12,13 @@ interface DeleteAddressCallbacks {
 export function useDeleteAddressHook({ onDeleteAddressSuccess, onDeleteAddressError }: DeleteAddressCallbacks = {}) {
   const [isDeleting, setIsDeleting] = useState(false);
 
-  /** Deletes the address with this ID from the user's address book. */
   async function onDeleteAddress(id: ShippingAddress["id"]) {
     setIsDeleting(true);
     const { success, failure } = await request("DELETE_ADDRESS_API", {
       request: { params: { id } },
       callback: {
         successCallback: () =>
-          createAddressBookUpdate((addresses) => addresses.filter((savedAddress) => !hasId(id)(savedAddress))),
+          createAddressBookUpdate((addresses) => addresses.filter((existingAddress) => !hasId(id)(existingAddress))),
       },
     });
     setIsDeleting(false);

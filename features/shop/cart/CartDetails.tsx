@@ -13,7 +13,7 @@ import { logCartEvent } from "./logCartEvent";
 import { useCartActionsHook } from "./useCartActionsHook";
 import { useCartRequest } from "./useCartRequest";
 
-const routeAfterLogin = { navigateTo: "CartDetails" };
+const returnTo = { navigateTo: "CartDetails" };
 
 /** Shows the cart, with a button to the checkout. */
 export function CartDetails() {
@@ -22,7 +22,7 @@ export function CartDetails() {
   const { isSignedIn } = useUserStatus();
   const { result, refetch } = useCartRequest();
   const { checkout, variantIdsWithPendingChange } = useCart();
-  const { onUpdateQuantity } = useCartActionsHook(routeAfterLogin);
+  const { onUpdateQuantity } = useCartActionsHook(returnTo);
   const [isLoadingAddresses, setIsLoadingAddresses] = useState(false);
   useInAppCampaigns("CartDetails");
 
@@ -34,7 +34,7 @@ export function CartDetails() {
 
   /** Opens the address form first if the user has no address yet. */
   async function onCheckout() {
-    if (!isSignedIn) return openLogin({ type: "cart", ...routeAfterLogin });
+    if (!isSignedIn) return openLogin({ type: "cart", ...returnTo });
     setIsLoadingAddresses(true);
     const addresses = await getOrFetchAddresses();
     setIsLoadingAddresses(false);

@@ -37,7 +37,7 @@ async function sendToStorefront(
   return success?.data.data ?? null;
 }
 
-/** Grows with each change to the cart. A response is outdated if the revision has changed since the request. */
+/** Grows when the user changes the cart or has paid an order. Responses to earlier requests are then outdated. */
 let cartRevision = 0;
 let pendingCartCreation: Promise<boolean> | undefined;
 let pendingSync: Promise<void> | undefined;
@@ -47,7 +47,7 @@ async function createCart() {
   const lines = previousCart.lineItems.map(({ variant, quantity }) => ({ merchandiseId: variant.id, quantity }));
   const result = await sendToStorefront(storefrontRequests.createCart({ lines }));
   if (!result?.cart) return false;
-  if (getCart() === previousCart) setCart(result.cart); // otherwise, the user has logged out during the request
+  if (getCart() === previousCart) setCart(result.cart); // otherwise, a logout or a paid order has changed the cart during the request
   return true;
 }
 /** Deduplicates simultaneous calls, so that screens which open at the same time share one cart. */
@@ -108,7 +108,7 @@ async function syncCart() {
     if (!nextChange) return;
     const [variantId, sentQuantity] = nextChange;
     const result = await sendQuantity(variantId, sentQuantity);
-    if (!(variantId in getPendingQuantities())) continue; // the user has logged out
+    if (!(variantId in getPendingQuantities())) continue; // a logout or a paid order has cleared the pending quantities
     if (!result) {
       changeStoreState((state) => ({ ...state, pendingQuantities: {} }));
       flushStoreUpdates();

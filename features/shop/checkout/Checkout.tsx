@@ -44,7 +44,6 @@ function CheckoutContent() {
   const logCheckoutStart = useEffectEvent(() => logCartEvent("beginCheckout", checkout));
   useEffect(() => logCheckoutStart(), [checkout.totalPrice?.amount]);
 
-  /** Opens the screen on which the user selects or adds a delivery address. */
   const onChangeAddress = () =>
     addressList.length
       ? navigate("MyAddress", { navigateTo: "Checkout", deliveryAddress })

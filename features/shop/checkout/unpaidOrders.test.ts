@@ -8,9 +8,9 @@ const variant = { id: "mug", title: "", available: true, price: { amount: "499.0
 const createLines = (quantity: number) => [{ id: "1", title: "Mug", quantity, variant }];
 
 /**
- * Calls `checkUnpaidOrders` with several open orders. For each order, `httpOrOrderStatuses` contains what the fake
+ * Calls `checkUnpaidOrders` with several unpaid orders. For each order, `httpOrOrderStatuses` contains what the fake
  * service returns: an HTTP error status (404) or the status of the order ("completed"). Returns the result, the ids of
- * the orders that are still open, and the quantity in the cart.
+ * the remaining unpaid orders, and the quantity in the cart.
  */
 async function checkOrders(...httpOrOrderStatuses: readonly (number | string)[]) {
   const unpaidOrders: readonly UnpaidOrder[] = httpOrOrderStatuses.map((_, id) => ({
@@ -31,9 +31,9 @@ async function checkOrders(...httpOrOrderStatuses: readonly (number | string)[])
 }
 
 test.each([
-  ["deleted by the shop allows a new one", [404, "open"], ["open", [1], 3]],
-  ["whose status is unknown stays open", [503, "open"], ["unknown", [0, 1], 3]],
-  ["that is paid removes its items from the cart, and all other open orders", ["completed", "open"], ["paid", [], 2]],
+  ["deleted by the shop allows a new one", [404, "open"], ["unpaid", [1], 3]],
+  ["whose status is unknown is kept", [503, "open"], ["unknown", [0, 1], 3]],
+  ["that is paid removes its items from the cart, and all other unpaid orders", ["completed", "open"], ["paid", [], 2]],
 ])("an order %s", async (_, httpOrOrderStatuses, expected) => {
   expect(await checkOrders(...httpOrOrderStatuses)).toEqual(expected);
 });

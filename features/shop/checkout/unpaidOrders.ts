@@ -6,7 +6,7 @@ import { waitForCartSync, removeOrderedItems } from "../cart/cart";
 import { logCartEvent } from "../cart/logCartEvent";
 
 /** "gone" if the shop has deleted the order, "unknown" if the request failed. */
-type OrderState = "paid" | "open" | "gone" | "unknown";
+type OrderState = "paid" | "unpaid" | "gone" | "unknown";
 
 async function fetchOrderState({ id }: UnpaidOrder): Promise<OrderState> {
   const { success, failure } = await request("GET_DRAFT_ORDER_STATUS_API", {
@@ -15,7 +15,7 @@ async function fetchOrderState({ id }: UnpaidOrder): Promise<OrderState> {
   });
   if (failure?.response?.status === 404) return "gone";
   if (!success) return "unknown";
-  return success.data.data?.status === "completed" ? "paid" : "open";
+  return success.data.data?.status === "completed" ? "paid" : "unpaid";
 }
 
 const setUnpaidOrders = (unpaidOrders: readonly UnpaidOrder[]) =>
@@ -28,7 +28,7 @@ async function syncUnpaidOrders(): Promise<Exclude<OrderState, "gone">> {
   );
   const { unpaidOrders } = getStoreState(); // empty if the user has logged out in the meantime
   const newlyPaidOrders = unpaidOrders.filter((order) => orderStates.get(order) === "paid");
-  // All open orders are for the same cart. If one is paid, drop the others, so that the user doesn't pay twice.
+  // All unpaid orders are for the same cart. If one is now paid, drop the others, so that the user doesn't pay twice.
   setUnpaidOrders(
     unpaidOrders.filter((order) =>
       newlyPaidOrders.length ? !orderStates.has(order) : orderStates.get(order) !== "gone",
@@ -39,14 +39,14 @@ async function syncUnpaidOrders(): Promise<Exclude<OrderState, "gone">> {
     removeOrderedItems(cart.lineItems);
   }
   if (newlyPaidOrders.length) return "paid";
-  return unpaidOrders.some((order) => orderStates.get(order) === "unknown") ? "unknown" : "open";
+  return unpaidOrders.some((order) => orderStates.get(order) === "unknown") ? "unknown" : "unpaid";
 }
 
 let pendingCheck: ReturnType<typeof syncUnpaidOrders> | undefined;
 /** True while `checkUnpaidOrders` runs. The user can't place another order during that time. */
 export const isCheckingUnpaidOrders = createGlobalState(false);
 
-/** Checks whether an open order has been paid. If so, removes its items from the cart. */
+/** Fetches the status of all unpaid orders. If one has been paid, removes its items from the cart. */
 export function checkUnpaidOrders() {
   isCheckingUnpaidOrders.set(true);
   return (pendingCheck ??= syncUnpaidOrders().finally(() => {
@@ -58,8 +58,8 @@ export function checkUnpaidOrders() {
 const VARIANT_ID_PREFIX = "gid://shopify/ProductVariant/";
 
 /**
- * Places an order for the cart. Resolves to the URL of its payment page, or to an error message. If the same order is
- * already open, reuses its page, so that the user can't pay twice.
+ * Places an order for the cart. Resolves to the URL of its payment page, or to an error message. If the user hasn't
+ * paid an earlier order with the same content, reuses its page, so that they can't pay twice.
  */
 export async function placeOrder(address?: ShippingAddress): Promise<{ paymentUrl?: string; errorMessage?: string }> {
   await waitForCartSync();

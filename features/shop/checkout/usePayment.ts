@@ -19,7 +19,7 @@ const FAILURE_MESSAGE = "Something went wrong.Please try again later";
 
 /** State of one visit to the checkout screen. Returning to the screen starts a new visit. */
 interface CheckoutVisit {
-  /** True once another screen has opened. */
+  /** True once the screen has lost focus, or the order is paid and the next screen opens. */
   hasLeftScreen?: boolean;
   /** True once an order has been paid. Prevents a second confirmation of the payment. */
   isOrderPaid?: boolean;
@@ -57,7 +57,7 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     if (!getStoreState().unpaidOrders.length) return true;
     const orderState = await checkUnpaidOrders();
     if (orderState === "paid") handlePaid();
-    return orderState === "open"; // none of the orders has been paid yet
+    return orderState === "unpaid";
   }
 
   /** Resolves to null if the order can't be placed, or if the user has left the checkout. */

@@ -9,10 +9,5 @@ export function useKestoStoreOrdersHook() {
     defaultData: noOrders,
     buildCall: () => ({}),
   });
-  return {
-    kestoStoreOrders: result.data,
-    result,
-    refetch,
-    isRefresh,
-  };
+  return { kestoStoreOrders: result.data, result, refetch, isRefresh };
 }

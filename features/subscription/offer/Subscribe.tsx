@@ -9,7 +9,6 @@ import { SubscriptionsUnavailable } from "./SubscriptionsUnavailable";
 import { useOfferAnalytics } from "./useOfferAnalytics";
 
 function SubscribePage() {
-  /** Logs that the user leaves without subscribing, then goes back. */
   const onBack = useOfferAnalytics({
     route: "Subscribe",
     visitEvent: { type: "visitSubscription", name: "visit_subscription_page" },

@@ -18,8 +18,8 @@ interface OfferAnalyticsOptions {
 }
 
 /**
- * Logs visits to a screen that sells subscriptions. Returns a handler for its back button, which logs that the user has
- * left.
+ * Logs visits to a screen that sells subscriptions. Returns a handler for its back button, which logs that the user
+ * leaves, then goes back.
  */
 export function useOfferAnalytics({
   route,

@@ -26,8 +26,8 @@ export function SubsPaymentDetail() {
   const { onOpenLogin } = useToggleLoginModalHook();
   useInAppCampaigns("SubsPaymentDetail");
 
-  const { result, refetch, planDetails, gift, ownStudentId, redirectRoute } = usePlanToPay(params);
-  const order = useSubscriptionOrderHook({ planDetails, isSignedIn, gift, ownStudentId });
+  const { result, refetch, planDetails, gift, studentId, redirectRoute } = usePlanToPay(params);
+  const order = useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studentId });
   const { checkoutState, orderLoader } = order;
 
   const replaceCurrentScreenWith = useEffectEvent((screen: NonNullable<typeof redirectRoute>) =>

@@ -26,18 +26,18 @@ export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullabl
     buildCall: () => ({ request: { query: { key: ACCESS_TYPE_KEY_ID } } }),
   });
   const gift = checkoutInput.gift.useValue();
-  const ownStudentId = checkoutInput.ownStudentId.useValue();
+  const studentId = checkoutInput.studentId.useValue();
 
   const planDetails = findPlan(Number(selectedPlan?.id), result.data);
   const isReadyToPay =
-    planDetails && (planDetails.kind === "gift" ? gift : planDetails.kind === "student" ? ownStudentId : true);
+    planDetails && (planDetails.kind === "gift" ? gift : planDetails.kind === "student" ? studentId : true);
   const isLoaded = result.data.length > 0;
   return {
     result,
     refetch,
     planDetails: isReadyToPay ? planDetails : undefined,
     gift: planDetails?.kind === "gift" && gift ? gift : undefined,
-    ownStudentId: planDetails?.kind === "student" ? ownStudentId : undefined,
+    studentId: planDetails?.kind === "student" ? studentId : undefined,
     /** Route to open instead of the payment screen if details are missing or the plan doesn't exist. */
     redirectRoute:
       !isLoaded || isReadyToPay

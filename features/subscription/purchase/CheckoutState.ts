@@ -13,7 +13,7 @@ export type CheckoutState =
    * another payment.
    */
   | { status: "refused"; paymentId: string; message: string; price?: undefined }
-  /** The app has no settings for the selected payment provider, such as PayPal, so the user can't pay with it. */
+  /** The plan has no payment provider, or this build has no settings for the selected one. */
   | { status: "unavailable"; price?: undefined }
   | {
       status: "ready";

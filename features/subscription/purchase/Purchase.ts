@@ -39,7 +39,7 @@ export interface Purchase extends PurchaseSelection {
   subscription?: UserSubscription;
   /** The follow-up request has succeeded: the gift email has been sent, or the student ID has been saved. */
   isFollowedUp?: boolean;
-  /** The user has been thanked: they have completed or skipped the thank-you page. */
+  /** The user has seen the thank-you page, and has completed, skipped or left its form if there was one. */
   isThanked?: boolean;
 }
 

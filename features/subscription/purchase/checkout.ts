@@ -224,8 +224,8 @@ export async function resumePurchases() {
 }
 
 /**
- * Call when the user has closed the message about a rejected order. If the payment screen is still open, restarts its
- * checkout.
+ * Call when the user has closed the message about a rejected order. If the payment screen is open and was blocked by
+ * that order, restarts its checkout.
  */
 export function dismissRefusedPurchase(id: string) {
   purchaseResults.refused.set((refusedPurchases) => refusedPurchases.filter(({ purchase }) => purchase.id !== id));

@@ -11,7 +11,7 @@ test("keeps a gift after a login, and clears the student ID for the next user", 
   checkoutInput.gift.set({ senderName: "Asha", recipentName: "Ravi", email: "ravi@home.example", messageText: "" });
   setUser(7);
   expect(checkoutInput.gift.get()).not.toBeNull();
-  checkoutInput.ownStudentId.set("student-1");
+  checkoutInput.studentId.set("student-1");
   setUser(8);
-  expect([checkoutInput.gift.get(), checkoutInput.ownStudentId.get()]).toEqual([null, ""]);
+  expect([checkoutInput.gift.get(), checkoutInput.studentId.get()]).toEqual([null, ""]);
 });

@@ -9,10 +9,10 @@ import type { GiftDetails } from "./Purchase";
 export const checkoutInput = {
   gift: createGlobalState<GiftDetails | null>(null),
   /** The user's own student ID. Verified by the student service, and not used by another account. */
-  ownStudentId: createGlobalState(""),
+  studentId: createGlobalState(""),
   clear() {
     checkoutInput.gift.set(null);
-    checkoutInput.ownStudentId.set("");
+    checkoutInput.studentId.set("");
   },
 };
 

@@ -14,7 +14,7 @@ interface CheckoutCallbacks {
 /** Tries to complete the user's saved purchases. Returns undefined if the user has logged out. */
 export async function completeUnfinishedPurchases({ isHandling, onOrderResult }: CheckoutCallbacks) {
   const summary = {
-    /** The subscription platform couldn't tell whether a purchase is paid. */
+    /** It is still unknown whether one of the purchases is paid, for example because a request has failed. */
     isAnyUnconfirmed: false,
     /** The user has just opened a payment page, so a payment may still arrive. */
     isAnyPossiblyPaid: false,

@@ -39,7 +39,7 @@ function handleFollowUpResult(purchaseId: string, changes: Pick<SuccessfulPurcha
 
 /**
  * Sends the request that a purchase needs after the order: it emails the recipient of a gift, or saves a student's ID.
- * Other purchases need none. Then fetches the user's subscriptions again.
+ * Other purchases need none. Then fetches the user's subscriptions again, except after a gift.
  */
 async function sendFollowUpRequest(purchaseId: string) {
   const { purchase } = findSuccessfulPurchase(purchaseId) ?? {};
@@ -54,15 +54,15 @@ async function sendFollowUpRequest(purchaseId: string) {
     saveOrRemovePurchase({ ...purchaseAfterRequest, isFollowedUp: true });
   }
   handleFollowUpResult(purchaseId, { followUpStatus: "done" });
-  // Don't fetch earlier: `fetchSubscriptions` also updates the user's profile, which would cancel a pending request
-  // that saves the student ID.
+  // Don't fetch earlier: `fetchSubscriptions` also updates the user's profile. This update and the request that saves
+  // the student ID would cancel each other.
   if (purchase && purchase.kind !== "gift")
     void fetchSubscriptions({ isPolling: true, waitForId: purchase.subscription?.id });
 }
 
 /**
  * Does what is left after an order: emails the recipient of a gift or saves a student's ID, keeps the purchase for the
- * thank-you page, and fetches the user's subscriptions again.
+ * thank-you page, and updates the list of the user's subscriptions.
  */
 export const postPurchaseFlow = {
   has: (purchaseId: string) => Boolean(findSuccessfulPurchase(purchaseId)),
@@ -89,8 +89,8 @@ export const postPurchaseFlow = {
   },
 
   /**
-   * Call when the thank-you page closes. The email to the recipient of a gift, or the request that saves a student's
-   * ID, may have failed. Then the app tries again later, at the latest after its next start.
+   * Call when the thank-you page closes. If the gift email couldn't be sent, or the student ID couldn't be saved, the
+   * app tries again when it next returns to the foreground or starts.
    */
   close(purchaseId: string) {
     if (!findSuccessfulPurchase(purchaseId)) return;

@@ -32,10 +32,7 @@ export async function prepareCheckout(
   isStillSelected: () => boolean,
 ): Promise<{ state: CheckoutState; pricedPurchase?: PricedPurchase } | undefined> {
   const userId = getCurrentUserId();
-  /**
-   * An earlier purchase of the same plan that the user hasn't paid for. They can still do so, which avoids a second
-   * payment.
-   */
+  /** An earlier, unpaid purchase of the same selection. Its payment is reused, so that the user can't pay twice. */
   let reusablePurchase: Purchase | undefined;
   let isEarlierPurchasePossiblyPaid = false;
   for (const earlierPurchase of await savedPurchases.loadFor(userId)) {

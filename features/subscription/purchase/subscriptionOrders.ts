@@ -103,7 +103,10 @@ export async function fetchOrderPreview(selection: PurchaseSelection, paymentId?
 /** 4xx statuses that a retry can resolve. 401 is one of them, because a retry can use a new token. */
 const retryableStatuses: readonly unknown[] = [401, 408, 425, 429];
 
-/** Orders the subscription after the user has paid for it. A purchase and its payment have the same ID. */
+/**
+ * Requests the subscription for a purchase. Also call this to find out whether the payment has arrived: if not, the
+ * subscription platform creates no subscription.
+ */
 export async function createOrder(purchase: Purchase): Promise<OrderResult> {
   const { success, failure } = await postToSubscriptionPlatform("CREATE_SUBSCRIPTION_ORDER_API", {
     ...toOrderPayload(purchase),

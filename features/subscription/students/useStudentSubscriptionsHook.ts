@@ -44,7 +44,7 @@ async function fetchStudentId(code: string): Promise<StudentIdResult> {
 export function useStudentSubscriptionsHook() {
   const { t } = useTranslation();
   const failureToast = useFailureToast();
-  const ownStudentId = checkoutInput.ownStudentId.useValue();
+  const studentId = checkoutInput.studentId.useValue();
   const [verificationLoader, setVerificationLoader] = useState(false);
 
   const showError = (message?: string) => failureToast(message, t("purchase:verifyFailed"));
@@ -59,7 +59,7 @@ export function useStudentSubscriptionsHook() {
     const isIdInUse = getField(success?.data.data, "exists");
     if (typeof isIdInUse !== "boolean") return showError(failure?.message);
     if (isIdInUse) return showError(t("purchase:idInUse"));
-    checkoutInput.ownStudentId.set(id);
+    checkoutInput.studentId.set(id);
   }
 
   /** Called with the OAuth code that the verification page returns for students. */
@@ -82,7 +82,7 @@ export function useStudentSubscriptionsHook() {
   });
   return {
     verificationPage,
-    isVerified: Boolean(ownStudentId),
+    isVerified: Boolean(studentId),
     verificationLoader,
     onOpenStudentIdentify: () => verificationPage.open(verificationUrl),
     onCancelVerification: verificationPage.close,

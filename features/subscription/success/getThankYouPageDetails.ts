@@ -35,7 +35,7 @@ function getPurchaseCategory({ kind, subscription }: Purchase): PurchaseCategory
   return /solvane/i.test(subscription?.group_name ?? "") ? "solvane" : "brakken";
 }
 
-/** Returns the texts of the thank-you page for the subscription that was bought. */
+/** Returns the content of the thank-you page for a purchase. */
 export function getThankYouPageDetails(
   purchase: Purchase,
   subscriptions: readonly UserSubscription[],
