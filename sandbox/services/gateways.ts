@@ -99,7 +99,8 @@ const createRoutes = ({ charges }: SandboxState) => {
     "POST /:provider": (request: ServiceRequest) => {
       const { payment } = getRequestedPayment(request);
       const pressedButton = new URLSearchParams(toText(request.body)).get("answer") ?? "";
-      if (request.query.success_url) return finishWebsitePayment(payment, request.query, pressedButton !== "cancel");
+      if (request.query.success_url)
+        return finishWebsitePayment(payment, request.query, !["cancel", "refuse"].includes(pressedButton));
       if (pressedButton === "cancel") return redirectToApp(request.query, { status: "cancelled" });
       if (pressedButton === "refuse")
         return redirectToApp(request.query, { status: "failed", message: "Your bank declined the payment" });
