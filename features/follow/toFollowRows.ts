@@ -2,7 +2,6 @@ import type { FollowItem, FollowPage } from "../../data/records/follow";
 import { followKinds, type FollowType } from "./followKinds";
 
 export interface FollowList {
-  /** What the list contains, e.g. "author" for a list of authors. */
   followType: FollowType;
   result: {
     data: FollowPage;
@@ -14,7 +13,7 @@ export interface FollowList {
   fetchPage: (options: {
     /** True if the user has pulled to refresh. */
     refresh?: boolean;
-    /** True to fetch the next page, for infinite scrolling. Otherwise, fetches the first page. */
+    /** True to fetch the next page. Otherwise, fetches the first page. */
     isInfinite?: boolean;
   }) => void;
   title?: string;
@@ -27,14 +26,12 @@ export interface FollowList {
 
 export interface EntryRow {
   kind: "entry";
-  /** What the item is, e.g. "author". */
   followType: FollowType;
   item: FollowItem;
 }
 /** A row that isn't an entry: the title, the empty state or the "Load more" button of a list. */
 export interface ExtraRow {
   kind: "title" | "empty" | "more";
-  /** What the list contains, e.g. "author". */
   followType: FollowType;
   list: FollowList;
 }

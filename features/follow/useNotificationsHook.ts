@@ -13,7 +13,7 @@ const emptyPage: FollowPage = {};
 interface FollowListLoadOptions {
   /** True if the user has pulled to refresh. */
   refresh?: boolean;
-  /** True to fetch the next page, for infinite scrolling. Otherwise, fetches the first page. */
+  /** True to fetch the next page. Otherwise, fetches the first page. */
   isInfinite?: boolean;
 }
 
@@ -40,7 +40,6 @@ export interface FollowChange {
   /** True to follow, false to unfollow. */
   isFollow: boolean;
   clickedItem: FollowItem;
-  /** What the item is, e.g. "author". */
   followType: FollowType;
 }
 
@@ -57,8 +56,8 @@ interface FollowListsOptions {
 }
 
 /**
- * Manages which push notifications the user gets. Returns the authors, sections and shows that the user can follow to
- * be notified about them.
+ * Returns the authors, sections and shows that the user can follow to get push notifications about them, and functions
+ * to search and follow them.
  */
 export function useNotificationsHook({
   type,

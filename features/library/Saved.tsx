@@ -18,8 +18,8 @@ import { useStoryReadHook } from "./useStoryReadHook";
 type RemovalAction = "deleteBookmark" | "deleteRecentlyRead";
 
 /**
- * Returns the tab that the screen has to switch to because of the route param `currentTab`. The value "saved" never
- * switches the tab: for this value, the function returns undefined.
+ * Returns the tab that the route param `currentTab` opens. Returns undefined for "saved" and for unknown values, because
+ * they don't change the active tab.
  */
 const getTabFromParam = (key: unknown) => tabKeys.slice(1).find((tab) => tab === key);
 

@@ -54,7 +54,7 @@ const changeBookmark = createOptimisticUpdate<string, boolean>({
 
 /**
  * Adds a bookmark if `shouldBookmark` is true, otherwise removes it. This is an optimistic update: if the request
- * fails, the app rolls the change back and returns false.
+ * fails, it is rolled back, and the result is false.
  */
 export async function setBookmark(story: CmsStory, shouldBookmark: boolean) {
   pendingBookmarks.set(story.id, story);

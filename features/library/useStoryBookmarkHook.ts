@@ -9,8 +9,8 @@ import { getPageRequest, pagination } from "./storyLists";
 
 interface StoryBookmarkOptions {
   /**
-   * "list" fetches all bookmarks when the component mounts. "detail" fetches whether the story with `storyId` is
-   * bookmarked.
+   * "list" fetches the list of bookmarks when the component mounts. "detail" fetches whether the story with `storyId`
+   * is bookmarked.
    */
   type?: string;
   storyId?: string | null;

@@ -9,7 +9,7 @@ let lastInputs: unknown[] = [];
 
 /**
  * Copies playback positions from the server's history to the downloaded episodes. Skips downloads whose saved position
- * is further into the episode.
+ * is further into the episode, or hasn't been sent to the server yet.
  */
 export function applyHistoryToDownloads() {
   const { GET_PODCAST_HISTORY_LIST_API: historySlice, downloads } = getStoreState();

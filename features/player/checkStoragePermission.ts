@@ -31,9 +31,9 @@ async function requestStoragePermission(showMessage: (message: string) => void) 
 }
 
 /**
- * Checks whether the app may save downloads. Android requires a folder or a permission for this, depending on its
- * version. If the access is missing, asks the user for it, and immediately resolves to false. After granting access,
- * the user has to start the download again.
+ * Resolves to true if the app may save downloads. Android requires a folder or a permission for this, depending on its
+ * version. If the user still has to pick the folder, or has denied the permission, opens a prompt and resolves to false
+ * without waiting for it. The user then has to start the download again.
  */
 export async function checkStoragePermission(showMessage: (message: string) => void): Promise<boolean> {
   if (storageAccess.requiredAccess === "folder") return requestFolderAccess();

@@ -14,8 +14,8 @@ let hasEnded = false;
 const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) => id === episodeId);
 
 /**
- * Runs when the last episode in the queue has ended. If the user started playback in the middle of the queue, the
- * episodes before that haven't been played yet. Plays them now, and removes the last episode from the player.
+ * Once the last episode has ended and is no longer in the user's queue, removes it from the player, and plays the
+ * remaining episodes. There are some if the user started playback in the middle of the queue.
  */
 function playRemainingQueue() {
   const track = player.getActiveTrack();

@@ -41,7 +41,10 @@ export async function checkPlayable(episodeId: string) {
   return false;
 }
 
-/** Returns true if the user is logged in and may listen to the episode. Otherwise, shows what is missing. */
+/**
+ * Returns true if the episode can be played. Otherwise, opens the login or the paywall, or shows an error if the episode
+ * has no stream.
+ */
 function checkEpisodeAccess(episode: EpisodeRecord, returnTo: RouteAfterLogin, containingStory: ContainingStory) {
   if (!getUserStatus().isSignedIn) openLogin({ type: "play podcast", ...returnTo });
   else if (!episode.streamurl) errorToast(t("player:notAvailable"));

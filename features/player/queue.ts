@@ -38,7 +38,7 @@ export function getUserQueue(): readonly PlayerTrack[] {
 
 /**
  * Replaces the tracks in the player with the user's queue. If the active track isn't in that queue, it stays in the
- * player, in front of the track that plays next. Does nothing if the player is empty.
+ * player, in front of the track that was to play next. Does nothing if the player is empty.
  */
 export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();

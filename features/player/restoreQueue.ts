@@ -47,8 +47,8 @@ function fillPlayerQueue(lastPlayed: Partial<PlaylistEntry>, playbackPosition: n
 
 /**
  * Sends the playback positions that the server doesn't have yet, then restores the user's queue. Doesn't start or
- * interrupt playback. Further calls for the same user do nothing. With `isRetry`, they send the positions again, and
- * restore the queue if the last attempt failed.
+ * interrupt playback. Further calls for the same user do nothing, unless `isRetry` is true: they then send the missing
+ * positions, and restore the queue only if the last attempt failed.
  */
 export async function restoreQueue({ isRetry = false } = {}) {
   const userId = getUserStatus().isSignedIn ? getStoreState().profile.id : undefined;

@@ -38,15 +38,15 @@ function expireSleepTimer() {
 /** Updates the timer on player events, because JS timers are suspended on a locked phone. */
 export function updateSleepTimer({ type }: PlayerEvent) {
   const timer = sleepTimer.get();
-  const isPlaying = isPlayingOrLoading(player.getState());
+  const isPlaybackOn = isPlayingOrLoading(player.getState());
   const previousUpdateAt = lastUpdatedAt;
-  lastUpdatedAt = isPlaying ? performance.now() : undefined;
+  lastUpdatedAt = isPlaybackOn ? performance.now() : undefined;
   if (!timer) return;
   if (type === "queueEnded") {
     if (timer.pauseAfterEpisodeId !== undefined) expireSleepTimer();
     else if (player.getQueue().length < 2) sleepTimer.set(null); // with more episodes, playback and the timer continue
   }
-  if (!isPlaying) return;
+  if (!isPlaybackOn) return;
   if (timer.pauseAfterEpisodeId !== undefined) {
     if (player.getActiveTrack()?.id !== timer.pauseAfterEpisodeId) expireSleepTimer();
     return;

@@ -5,7 +5,7 @@ import { sleepTimer, startSleepTimer, stopSleepTimer } from "./sleepTimer";
 import { changeSpeed, getPlaybackSpeed } from "./speed";
 import { useProgress } from "./useProgress";
 
-/** Returns the settings in the main player: playback speed and sleep timer. For the episode, use `usePlayerHook`. */
+/** Returns the settings in the full player: playback speed and sleep timer. For the episode, use `usePlayerHook`. */
 export function useMainPlayerHook() {
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const timer = sleepTimer.useValue();

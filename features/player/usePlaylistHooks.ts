@@ -25,7 +25,7 @@ interface PlaylistOptions {
 
 interface RemoveEpisodeOptions {
   episodeId?: string;
-  /** True to remove the episode only from the playlist. Otherwise, it is also removed from the player. */
+  /** True to keep the episode in the player if it is the current one. By default, it is removed from there, too. */
   isPlaylist?: boolean;
 }
 

@@ -43,7 +43,7 @@ function ArticleBody({
   contentContainerStyle,
   cleanHtmlSource,
 }: ArticleBodyProps & {
-  /** The article as cleaned HTML. */
+  /** Cleaned HTML of the article, or an error page. */
   cleanHtmlSource: string;
 }) {
   const navigation = useNavigation();
@@ -92,7 +92,6 @@ function Loader({ renderLoader, loadingContainerStyle, indicatorProps }: LoaderP
 export function ReadabilityView({ containerStyle, ...props }: ReadabilityViewProps) {
   const { t } = useTranslation();
   const errorText = escapeMarkup(t("reader:unreadable", { url: props.url }));
-  /** The article as cleaned HTML. Empty while it loads. */
   const cleanHtmlSource = useArticle({ errorPage: `<h1>${errorText}</h1>`, ...props });
   return (
     <View style={[styles.page, containerStyle]}>

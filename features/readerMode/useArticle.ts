@@ -31,7 +31,6 @@ async function fetchArticle({ url, html, config }: ArticleOptions, signal: Abort
 /** Returns the article's markup, an empty string while it loads, or the error page. */
 export function useArticle(options: ArticleOptions) {
   const { url, html, lazy = false } = options;
-  /** The article as cleaned HTML. Empty while it loads. */
   const [cleanHtmlSource, setCleanHtmlSource] = useState("");
   const shouldSkipFetch = useRef(lazy);
 

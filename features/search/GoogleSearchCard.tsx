@@ -16,7 +16,7 @@ interface SearchResultProps {
   onCardPress: (pressedCard: { story: StorySearchHit }) => void;
 }
 
-/** A story in the search results. They come from our own search index, not from Google. */
+/** A story in the search results. */
 export function GoogleSearchCard({ story, onCardPress }: SearchResultProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

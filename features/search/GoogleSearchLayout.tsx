@@ -28,7 +28,6 @@ interface StorySearchLayoutProps {
   onCardPress: (story: RecentlyOpenedStory) => void;
 }
 
-/** Layout of the search for the app's stories. Despite its name, nothing here uses Google. */
 export function GoogleSearchLayout({
   search,
   openedStoryHistory,

@@ -9,7 +9,7 @@ import { useRecentlySearchedStoriesHook, type RecentlyOpenedStory } from "./useR
 import { useVoiceToTextHook } from "./useVoiceToTextHook";
 
 /**
- * Searches the stories in the CMS. Only links and push notifications open it: the search button opens `GoogleSearch`.
+ * Searches the stories in the content service. Only links and push notifications open it: the search button opens `GoogleSearch`.
  */
 export function Search() {
   const { navigate } = useNavigation();

@@ -5,7 +5,10 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useFocused } from "../../data/store/useFocused";
 import { createSerialQueue } from "../../data/utilities/createSerialQueue";
 
-/** A story that the user has opened from search results. Only has the fields that the list needs. */
+/**
+ * A story that the user has opened from search results. The saved stories have more fields, but these depend on the
+ * search screen.
+ */
 export type RecentlyOpenedStory = Pick<CmsStory, "id" | "slug" | "headline" | "alternative">;
 type RecentStories = readonly RecentlyOpenedStory[];
 

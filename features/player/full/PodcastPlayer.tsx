@@ -35,14 +35,14 @@ const MAX_DURATION_DIFFERENCE_SECONDS_FOR_CONTROLS = 30;
 /** The same for the slider. This is less, because the slider shows the duration that the player reports. */
 const MAX_DURATION_DIFFERENCE_SECONDS_FOR_SLIDER = 20;
 
-/** Shows the controls once the player has loaded the episode's audio. */
+/** Shows the controls, or a loader while the duration that the player reports can't be the episode's. */
 function PlaybackControls({
   onOpenSpeedSheet,
   onOpenMoreMenu,
 }: Pick<PodcastPlayerProps, "onOpenSpeedSheet" | "onOpenMoreMenu">) {
   const { space } = useSpacing();
   const { duration: expectedDuration, artist } = currentTrack.useValue();
-  // The player reports the duration 0 until the audio has loaded.
+  // Until the audio has loaded, this is also the episode's duration, so the controls appear.
   const duration = useProgress((progress) => progress.duration);
   const durationDifference = expectedDuration ? Math.abs(Math.floor(expectedDuration) - Math.floor(duration)) : 0;
   if (!artist || durationDifference >= MAX_DURATION_DIFFERENCE_SECONDS_FOR_CONTROLS)

@@ -24,7 +24,7 @@ interface PodcastEpisodeDetailLayoutProps
   episode: Partial<PodcastEpisode>;
   /** State of the request for `episode`. */
   episodeRequestState: RequestState;
-  /** All episodes of the show, including this one, and the state of their request. */
+  /** Episodes of the show, including this one, and the state of their request. */
   episodesOfShow: RequestState & { data: ListPage<PodcastEpisode> };
 }
 

@@ -9,7 +9,7 @@ interface PodcastCollectionOptions {
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Hook that returns a collection of stories about podcasts. Only fetches the latest story of the collection. */
+/** Hook that returns a podcast's collection of stories. Only fetches the latest story. */
 export function usePodcastCollectionHooks({ type, slug }: PodcastCollectionOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_COLLECTION_API", {
     id: slug ?? null,

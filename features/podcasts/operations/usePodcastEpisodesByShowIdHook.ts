@@ -31,8 +31,8 @@ export const usePodcastEpisodesByShowIdHook = ({ showId }: EpisodesOfShowOptions
   useEpisodesOfShow("GET_PODCAST_EPISODES_BY_SHOW_ID_API", showId);
 
 /**
- * Fetches the other episodes of a show for the episode screen, which can open on top of the show screen. When a screen
- * closes, requests to its endpoint are cancelled. So each of these two screens has its own endpoint.
+ * Fetches a show's episodes for the episode screen, which can open on top of the show screen. When a screen closes,
+ * requests to its endpoint are cancelled. So each of these two screens has its own endpoint.
  */
 export const usePodcastRelatedEpisodesHook = ({ showId }: EpisodesOfShowOptions = {}) =>
   useEpisodesOfShow("GET_PODCAST_RELATED_EPISODES_API", showId);

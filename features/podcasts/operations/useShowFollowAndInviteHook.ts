@@ -14,7 +14,7 @@ interface FollowAndInviteOptions {
   onInviteShowError?(error: { message?: string }): void;
 }
 
-/** Returns functions to follow a podcast show, and to invite a friend to it by email. */
+/** Returns a function to follow a podcast show, and the form for inviting a friend to it by email. */
 export function useShowFollowAndInviteHook({
   showId,
   onFollowShowSuccess,

@@ -68,7 +68,6 @@ export function PodcastShowDetail() {
     else if (show.is_followed) setVisibleDialog("follow");
     else void onFollowOrUnFollowShow(true);
   };
-  /** Opens the dialog for inviting a friend to the show, or the login if the user is a guest. */
   const handleToggleInviteModal = () => (isSignedIn ? setVisibleDialog("invite") : onOpenLogin("invite"));
 
   return (
@@ -76,8 +75,8 @@ export function PodcastShowDetail() {
       <PodcastShowDetailLayout
         key={showId}
         show={show}
-        podcastResult={showDetail}
-        episodesResult={episodesList}
+        podcastRequestState={showDetail}
+        episodesOfShow={episodesList}
         actions={actions}
         isRefresh={isRefresh}
         onRefresh={() => {

@@ -50,10 +50,10 @@ function ActionButton({ icon, text, label, hint, onPress }: ActionButtonProps) {
 
 interface PodcastShowCardProps {
   show: Partial<PodcastShow>;
-  /** Follows the show. If the user already follows it, asks whether to unfollow it. */
+  /** Follows the show, or asks whether to unfollow it. Opens the login for guests. */
   onToggeleFollow: () => void;
   onSharePodcast: () => void;
-  /** Opens the modal for inviting a friend to the show. */
+  /** Opens the modal for inviting a friend to the show, or the login for guests. */
   onToggeleInvite: () => void;
 }
 
