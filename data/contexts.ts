@@ -15,7 +15,6 @@ const createSharedContext = <Value extends object>() => createContext<Partial<Va
 export const AppAccessContext = createSharedContext<{
   /** Active accessibility settings, such as text size, font and colours. */
   appAccessSettings: AppAccessSettings;
-  /** Changes the accessibility settings. */
   setAppAccessSettings: Setter<AppAccessSettings>;
   /**
    * Changes the current theme, and saves it as the default for the next start. With `dontStore`, the theme isn't saved,
@@ -30,14 +29,12 @@ export const CurrentTrackContext = createSharedContext<{
   setCurrentTrack: Setter<Partial<PlayerTrack>>;
 }>();
 
-/** Episodes in the user's queue. */
 export const DraggableQueueContext = createSharedContext<{
-  /** The queue, which the user can reorder by dragging. */
+  /** Episodes in the user's queue, which can be reordered by dragging. */
   draggableQueueList: readonly PlayerTrack[];
   setDraggableQueueList: Setter<readonly PlayerTrack[]>;
 }>();
 
-/** Whether the app has restored the episode that the user played last. */
 export const isCheckedLastPlayedContext = createSharedContext<{
   /** True once the last played episode has been restored, or another episode has started. */
   isCheckedLastPlayed: boolean;
@@ -47,14 +44,12 @@ export const isCheckedLastPlayedContext = createSharedContext<{
 /** Whether the podcast mini player is visible. */
 export const showPlayerContext = createSharedContext<{ showPlayer: boolean; setShowPlayer: Setter<boolean> }>();
 
-/** Whether the player can switch to another track. */
 export const isCurrentTrackChangeableAContext = createSharedContext<{
   /** False while the player loads a track. */
   isCurrentTrackChangeable: boolean;
   setIsCurrentTrackChangeable: Setter<boolean>;
 }>();
 
-/** Shows and hides the tab bar, together with the header. */
 export const BottomTabBarShowHideContext = createSharedContext<{
   /** True if the header and the tab bar (the "footer") are visible. */
   showHeaderFooter: boolean;
@@ -67,11 +62,8 @@ export interface RouteAfterLogin {
   navigateParams?: object;
 }
 
-/** Provides the route to which the app navigates after a login. */
 export const RouteNavigationContext = createSharedContext<{
-  /** Route that opens after the login, for example the cart. */
   routeNavigation: RouteAfterLogin;
-  /** Sets the route that opens after the login. */
   setRouteNavigation: Setter<RouteAfterLogin>;
 }>();
 
@@ -83,7 +75,7 @@ export interface VideoPlayerHandle {
   getCurrentTime(): Promise<number | null>;
 }
 
-/** Request to open a video in the video mini player, which floats above the screen. */
+/** Request to open a video in the floating player, the "video mini player". */
 export interface VideoMiniPlayerRequest {
   /** Id of the YouTube video, not a URL. */
   url: string;
@@ -106,7 +98,6 @@ export interface NudgeRequest {
   message?: { event_type?: string };
 }
 
-/** Provides the open nudge, and a function that opens another one. */
 export const showNudgeModalContext = createSharedContext<{
   /** The open nudge, not a boolean. Empty if no nudge is open. */
   showNudgeModal: NudgeRequest;

@@ -11,7 +11,7 @@ export interface AnalyticsUser {
   subscriberType: "subscriber" | "non_subscriber";
   userId: string | number | null;
   subscriptionId: string | number | null;
-  /** Always null. The app sends this field with every event, but has no value for it. */
+  /** Always null, because the app has no value for this field. */
   clientId: null;
 }
 

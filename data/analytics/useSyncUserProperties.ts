@@ -62,7 +62,7 @@ export function useSyncUserProperties() {
   const subscriptions = data ?? [];
   const gifts = subscriptions.filter(({ gifter }) => gifter != null);
   const hasReceivedGifts = !loader && gifts.length > 0;
-  // Changes when the subscriptions have been refetched. The events below are then logged again.
+  // Changes when the subscriptions have been refetched, so that the events with this key are logged again.
   const resendKey = String([subscriptions.length, lastUpdated]);
   const isSubscriber = subscriptions.some(({ active }) => active);
   useLogOnChange(

@@ -37,7 +37,7 @@ export const podcastShows: readonly PodcastShow[] = [
 /** Titles of the shows that the Podcast tab lists first. */
 export const PODCAST_SHOW_ORDER: readonly string[] = Object.keys(podcastShowSlugs).slice(0, 7);
 
-/** For each podcast show, the link that its share button shares. Keys are the titles of the shows. */
+/** URLs of the podcast shows' pages on the website, by title of the show. Used for sharing. */
 export const showShareLinks: Readonly<Record<string, string>> = {
   ...Object.fromEntries(
     Object.entries(podcastShowSlugs).map(([title, page]) => [title, `${BASE_URL}/podcast/${page}`]),

@@ -1,7 +1,7 @@
 /** A reason that users can select when they cancel a subscription or report a comment. */
 interface ReasonOption {
   key: number;
-  /** Text that is sent to the profile backend. Also the English label. */
+  /** English label. When a subscription is cancelled, this text is also sent to the profile backend. */
   value: string;
   /** Hindi label. */
   hindi?: string;

@@ -32,7 +32,10 @@ interface EpisodeNotesColors {
   lightText?: string;
 }
 
-/** Text colours of episode notes, by show id. Only for other projects that import this code. */
+/**
+ * Text colours of episode notes, by show id. Shows without colours use those of `default`. This app doesn't use the
+ * colours; they are for other projects that import this code.
+ */
 export const playerColorConfig = mapGradients((gradient): EpisodeNotesColors =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},
 );

@@ -1,12 +1,12 @@
 import { merchandise } from "./outlet";
 
-/** Product that comes with a contribution tier, e.g. a mug. */
+/** Product that comes with a contribution or subscription, e.g. a mug. */
 interface IncludedMerchandise {
   productId: number;
   /** Orders refer to an item by its variant. */
   variantId: number;
   name: string;
-  /** Price of the tier in rupees. */
+  /** Price of the contribution or subscription in rupees. */
   subscriptionPrice: number;
 }
 
@@ -17,7 +17,7 @@ const createIncludedMerchandise = (
   ...items: Omit<IncludedMerchandise, "subscriptionPrice">[]
 ): readonly IncludedMerchandise[] => items.map((item) => ({ ...item, subscriptionPrice }));
 
-/** Merchandise that comes with each contribution tier, by the title of the tier. */
+/** Merchandise that comes with each contribution tier, by title of the tier, and with the subscription "Solvane". */
 export const subscriptionMerchandise: Readonly<Record<string, readonly IncludedMerchandise[]>> = {
   Tavrin: [],
   Varnel: createIncludedMerchandise(500, soapSet),

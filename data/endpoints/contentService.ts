@@ -177,9 +177,7 @@ interface PodcastFeedParams {
 
 /** Endpoints of the website. */
 export const websiteService = defineEndpoints({
-  /**
-   * Fetches the user's linked Discord account. `discordId` is its id, or the user's email address if there is no id.
-   */
+  /** Fetches the user's linked Discord account. Despite its name, `discordId` is the user's email address. */
   GET_KESTO_DISCORD_INFO_API: {
     method: "GET",
     url: ({ discordId }: { discordId: PathValue }) => buildWebsiteUrl`/getDiscordId/${discordId}`,

@@ -44,7 +44,7 @@ export interface ApiEndpoint<Params = never> extends Partial<ResponseFormat> {
 }
 
 /** Declares a type in the table of endpoints. Returns undefined at runtime. */
-export const declareType = <Payload>() => undefined as unknown as Payload;
+export const declareType = <Type>() => undefined as unknown as Type;
 
 /** Response format of the profile backend. */
 export const PROFILE_ENVELOPE = {

@@ -32,6 +32,6 @@ export const endpointKeys = Object.keys(apiEndPoints) as EndpointKey[];
 /** Returns the endpoint with its general type, for code that handles any endpoint. */
 export const getEndpoint = (key: EndpointKey): ApiEndpoint => apiEndPoints[key];
 
-/** List of endpoints (their keys) whose data isn't reset on a logout, but stays in the store. */
+/** Keys of the endpoints whose data stays in the store after a logout. */
 export const dontResetOnLogout = endpointKeys.filter((key) => getEndpoint(key).keepOnLogout);
 export const personalEndpointKeys = endpointKeys.filter((key) => getEndpoint(key).isPersonal);

@@ -18,7 +18,7 @@ type PodcastShowParams = { showId: PathValue };
 type PodcastEpisodeParams = { episodeId: PathValue };
 type StudentParams = { studentId: PathValue };
 
-/** For endpoints that report errors only by HTTP status. The responses of all others contain an error code. */
+/** For endpoints that report errors only by HTTP status, without a `code` in the response body. */
 const responseWithoutErrorCode = { responseDataKey: "data" } as const;
 /** For endpoints whose data is the same for all users. The data stays in the store after a logout. */
 const publicOptions = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;

@@ -6,7 +6,7 @@ import { requestUntilAnswered } from "../store/requestUntilAnswered";
 import { getStoreState } from "../store/storeState";
 import { getLoadedGroups } from "./findPlan";
 
-/** Resolves to the subscription groups. Fetches them the first time. Resolves to undefined if the request fails. */
+/** Fetches the subscription groups, unless they are in the store. Resolves to undefined if the request fails. */
 export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly SubscriptionGroup[] | undefined> => {
   const endpointKey = "GET_SUBSCRIPTION_GROUPS_API";
   if (!getLoadedGroups(endpointKey).length)
@@ -26,7 +26,7 @@ export const getLoadedSubscriptions = () => {
   return isSubscribbedUser && !list?.length ? undefined : list;
 };
 
-/** Resolves to the user's subscriptions. Fetches them the first time. Resolves to undefined if the request fails. */
+/** Fetches the user's subscriptions, unless they are in the store. Resolves to undefined if the request fails. */
 export async function getOrFetchSubscriptions(): Promise<readonly UserSubscription[] | undefined> {
   if (!getLoadedSubscriptions()) await fetchSubscriptionsWithNewToken();
   return getLoadedSubscriptions();

@@ -46,16 +46,16 @@ export interface Conversation extends StoryCommentPage {
   /** Sort order of the loaded comments. Missing until comments have loaded. */
   sort?: CommentSort;
   /**
-   * Id of the first comment in the latest response, not counting featured comments. The next request only asks for
-   * newer comments. When the user posts a comment, this id stays the same, because other users may have posted comments
-   * shortly before.
+   * Id of the first comment in the list, not counting featured comments and comments that the user has just posted. The
+   * app regularly requests comments that are newer than this one. If the user's own comment counted, the app would miss
+   * comments that other users posted shortly before.
    */
   firstNonFeaturedCommentId?: number;
   /** All comments have been loaded. */
   isAtEnd?: boolean;
   /**
-   * Counts the changes to the loaded comments, for example when the user likes a comment. If the number changes while
-   * the app is fetching new comments, the response is outdated, so the app ignores it.
+   * Counts the user's changes to the list, such as liking a comment or loading more comments. If the number changes
+   * while the app is fetching new comments, the response is outdated, so the app ignores it.
    */
   revision: number;
 }

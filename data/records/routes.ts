@@ -128,7 +128,7 @@ export const PAYMENT_ROUTES: readonly string[] = findRouteNames("isPayment");
 export const resolveRouteName = (name: RouteName | TabName): string =>
   isRouteName(name) ? ((routes[name] as RouteOptions).redirectsTo ?? name) : name;
 
-/** Lookup table for links to the website. `navigateTo` is the screen that opens instead of the web page. */
+/** Screens that open instead of pages of the website, by the path of the page. */
 export const webUrlConfig: Readonly<Record<string, { navigateTo: string }>> = Object.fromEntries(
   routeEntries.flatMap(([name, { websitePath, redirectsTo }]) =>
     websitePath ? [[websitePath, { navigateTo: redirectsTo ?? name }]] : [],
@@ -137,8 +137,8 @@ export const webUrlConfig: Readonly<Record<string, { navigateTo: string }>> = Ob
 
 interface DestinationAfterLogin {
   /**
-   * Name of the route to open after the login. True returns to the screen that opened the login. Without a value, Home
-   * opens.
+   * Name of the route to open after the login, or true. If the screen that opened the login is still open, the user
+   * returns to that screen instead. Without a value, Home opens.
    */
   navigateTo?: string | boolean | null;
   navigateParams?: object;
@@ -154,8 +154,7 @@ interface ScreenParams {
   StoryDetail: {
     storyId: string;
     /**
-     * The story that the user has tapped in a list, or a list item that contains the story and has the same id. The
-     * screen shows this story while the full story loads.
+     * The story as loaded by the previous screen, or a list item that contains it. Shown while the full story loads.
      */
     storyInfo?: CmsStory | { id: string; story?: CmsStory };
     /** Token from the link to a gifted story. Lets the user read the story without a subscription. */
@@ -174,7 +173,7 @@ interface ScreenParams {
         slug: string;
         /** Name of the collection that has this slug. The screen shows the name as its title. */
         slugName?: string;
-        /** Slug of another collection, which the screen shows below the first. */
+        /** Slug of a collection that contains related collections. The screen lists them below the stories. */
         otherSlug?: string;
         isVideoCollection?: boolean;
         /** Web page to open if the collection can't be loaded. */

@@ -55,13 +55,11 @@ export interface AxProfile {
 }
 
 /**
- * Counts the stories and podcast episodes that the user has opened. These numbers decide when the app suggests a
- * subscription.
+ * Numbers of stories that the user has read and of podcast episodes that they have played. They decide when the app
+ * shows a nudge, for example to suggest a subscription.
  */
 export interface UserActivity {
-  /** Number of stories that the user has opened. */
   total_story_viewed?: number;
-  /** Number of podcast episodes that the user has played. */
   total_podcast_watched?: number;
   /** Set once the user has rated the app. */
   user_rated?: unknown;

@@ -42,10 +42,7 @@ function getTarget(path: string, url: string): LinkTarget | undefined {
   return lookUp(targetsByFirstSegment, firstSegment)?.(segments.findLast(Boolean) ?? "", url);
 }
 
-/**
- * Returns the route that opens a link: one of the app's screens for pages of Kestoria's website, and a web view for all
- * other pages.
- */
+/** Returns the route that opens a link: a screen of the app if one matches the URL's path, otherwise the web view. */
 export function getUrlType({ url }: { url?: string | null }): LinkWithRoute {
   const link = url || null;
   const path = getPath(link ?? "");

@@ -1,4 +1,4 @@
-/** Converts a number to a larger unit, and rounds it. Multiplies first, to avoid errors: 1005 becomes 1.01k, not 1k. */
+/** Converts a number to a larger unit, and rounds it. Multiplying first avoids errors: 1005 becomes 1.01k, not 1k. */
 const convertToUnit = (value: number, size: number, decimals: number) =>
   Math.round((value * 10 ** decimals) / size) / 10 ** decimals;
 

@@ -1,8 +1,8 @@
 type FalsyValue = null | undefined | false | 0 | "";
 
-/** Removes white space at both ends of one text. */
+/** Removes white space at both ends. */
 export function trimStrings(value?: string): string;
-/** Converts one text to a number, and ignores white space around it. An empty text stays empty. */
+/** Converts a text to a number. Returns an empty text unchanged. */
 export function trimStrings(value: string, shouldReturnNumber: true): number | "";
 /** Also accepts a number or a missing value. Returns null, false, 0 and "" unchanged. */
 export function trimStrings(

@@ -10,5 +10,5 @@ export const mobileReg = /^(?:\+\d{2} )?\d{10}$/;
 export const validateEmail = (value: unknown) => emailRegex.test(String(value).toLowerCase());
 /** Returns true if the text consists of digits only. Ignores white space around them. */
 export const isValidNumber = (value: unknown) => numberReg.test(String(value ?? "").trim());
-/** Despite its name, returns true if the text contains no white space, and false if it contains any. */
+/** Despite its name, returns true if the text contains no white space. */
 export const isEmptySpace = (value?: string | null) => emptySpaceReg.test(value ?? "");

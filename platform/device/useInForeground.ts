@@ -6,5 +6,5 @@ function subscribe(listener: () => void) {
   return () => subscription.remove();
 }
 
-/** Returns true while the app is in the foreground. */
+/** Also returns true while iOS reports the app as "inactive", for example while the notification centre is open. */
 export const useInForeground = () => useSyncExternalStore(subscribe, () => AppState.currentState !== "background");

@@ -13,8 +13,8 @@ export type ExternalPageResult =
 export type OpenExternalPage = (url: string) => Promise<ExternalPageResult>;
 
 /**
- * Returns a URL that asks an external page to redirect to `redirectUri` when the user is done there. The URL contains a
- * random `state`, which the page returns with its redirect.
+ * Adds parameters to the URL of an external page, so that the page redirects to `redirectUri` when the user is done
+ * there. One of them is a random `state`, which the page returns with its redirect.
  */
 export function createRedirectRequest(url: string, redirectUri: string) {
   const state = Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, "0")).join("");

@@ -8,7 +8,6 @@ export interface Links {
   open(url: string): Promise<void>;
 }
 
-/** Opens links in the browser or in other apps. */
 export const links: Links = {
   // Android hides the phone and messaging apps from `canOpenURL`, which would return false.
   canOpen: async (url) => !isUnsafeLink(url) && (isContactLink(url) || Linking.canOpenURL(url)),

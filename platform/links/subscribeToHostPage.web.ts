@@ -15,9 +15,9 @@ function takeParameter(name: string): unknown {
 }
 
 /**
- * Listens to events from the page that embeds the app, such as the sandbox's control panel. That page posts a message
- * with the event in the field `eventType`. To send an event at launch, it adds a URL parameter with the same name,
- * which contains the event as JSON. Returns an unsubscribe function.
+ * Listens to one type of event from the page that embeds the app, such as the sandbox's control panel. For the type
+ * "engagement", that page posts `{ engagement: event }`. To send an event at launch, it adds the URL parameter
+ * `engagement`, which contains the event as JSON. Returns an unsubscribe function.
  */
 export function subscribeToHostPage(eventType: string, listener: (event: unknown) => void) {
   const handleMessage = ({ data, origin }: MessageEvent) => {

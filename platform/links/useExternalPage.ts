@@ -9,10 +9,7 @@ interface ExternalPageOptions {
   onResult: (result: ExternalPageResult) => void;
 }
 
-/**
- * Opens and closes a page of another service, such as a payment page. When the user is done there, that page redirects
- * to our own website.
- */
+/** Opens and closes a page of another service, such as a payment page. */
 export interface ExternalPage {
   /** Call this directly in a press handler, before any `await`: browsers block popups that open later. */
   open: (url: string) => void;
@@ -29,10 +26,7 @@ export type UseExternalPage = (options: ExternalPageOptions) => ExternalPage;
 /** Removes the query, the fragment and a trailing slash. */
 const toComparableUrl = (url: string) => url.replace(/[?#].*$/, "").replace(/\/$/, "");
 
-/**
- * Opens a page of another service, such as a payment page, and reads the result from the URL to which that page
- * redirects.
- */
+/** Reads the result of the external page from the URL to which it redirects. */
 export const useExternalPage: UseExternalPage = ({ redirectUrl, onResult }) => {
   const [redirectRequest, setRedirectRequest] = useState<ReturnType<typeof createRedirectRequest> | null>(null);
   const finish = (result: ExternalPageResult) => {

@@ -36,8 +36,8 @@ export interface EmbedFrameProps {
 }
 
 /**
- * Embeds external content in a screen, such as a post, a chart or a player. On iOS, the content can't store cookies,
- * because the app couldn't delete them after a logout.
+ * Embeds external content in a screen, such as a post, a chart or a player. On iOS, `incognito` prevents the content
+ * from storing data such as cookies, because the app couldn't delete them after a logout.
  */
 export function EmbedFrame({ ref, source, title, origin, referrer, script, ...callbacks }: EmbedFrameProps): ReactNode {
   const webView = useRef<WebView<object>>(null);

@@ -134,9 +134,9 @@ export const createAudioEngine: CreateAudioEngine = async (emit) => {
   }
 
   /**
-   * On Android, the "previous" key of a headset or car jumps to the start of the episode, although the app doesn't
-   * offer this command. Detects such a jump, and returns to the position before it. Returns true until that position is
-   * restored.
+   * On Android, the "previous" key of a headset or car jumps to the start of the episode, because the system only knows
+   * this one item, not the queue. Detects such a jump, and returns to the position before it. Returns true until that
+   * position is restored.
    */
   function undoJumpToStart({ currentTime }: AudioStatus) {
     const wasFarFromStart = position > TRACK_PLAYER_CONTROLS_OPTS.backwardJumpInterval;

@@ -20,7 +20,6 @@ export interface StorageAccess {
   showPrompt(title: string, text: string, buttons: readonly PromptButton[]): void;
 }
 
-/** Returns "folder" if the user must pick a folder for downloads, or "permission" if they must grant one. */
 function getRequiredAccess() {
   if (Platform.OS !== "android") return null;
   return Platform.Version >= 30 ? "folder" : "permission";

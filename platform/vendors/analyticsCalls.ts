@@ -48,9 +48,9 @@ export interface CrashReportOperations {
   setAttributes: [attributes: Readonly<Record<string, string>>];
 }
 
-/** The app's latest calls to the event analytics SDK, which counts events such as logins and screen views. */
+/** The app's latest calls to the event analytics SDK, oldest first. */
 export const eventAnalyticsCalls: SdkCall[] = [];
-/** The app's latest calls to the product analytics SDK, which follows each user over time. */
+/** The app's latest calls to the product analytics SDK, oldest first. */
 export const productAnalyticsCalls: SdkCall[] = [];
-/** The app's latest calls to the crash reporting SDK. */
+/** The app's latest calls to the crash reporting SDK, oldest first. */
 export const crashReportCalls: SdkCall[] = [];

@@ -7,7 +7,7 @@ export interface PlanButton {
   hindiTitle?: string;
   hindiSubTitle?: string;
   borderColor: string;
-  /** Whether to show the two trial texts. False for all plans at the moment. */
+  /** Always false. The plan cards don't support the two trial texts yet, so `true` would have no effect. */
   showTrialText?: boolean;
   /** First line about a free trial, such as "Start your free trial". */
   trialText1?: string;
