@@ -1,7 +1,7 @@
 import { loadAsync } from "expo-font";
 
 /**
- * Loads the fonts in development builds, because Expo Go doesn't contain them. Release builds do (`expo-font` in
+ * Loads the fonts during development, because Expo Go doesn't contain them. Builds of the app do (`expo-font` in
  * app.json). If a font fails to load, the system font replaces it.
  */
 export async function loadFonts(): Promise<void> {

@@ -10,10 +10,7 @@ const saveSize = (key: "fontDetail" | "readermodefontDetail", value: string) =>
   void deviceStorage.setItem(key, value).catch(() => undefined);
 
 interface FontsizeHookOptions {
-  /**
-   * Type of the component that calls this hook. Only the root component, `Shell`, passes "app": this restores the text
-   * sizes that are saved on the device.
-   */
+  /** "app" also restores the text sizes that are saved on the device. Only `Shell`, the root component, passes it. */
   type?: "app";
 }
 
@@ -30,7 +27,6 @@ export function useFontsizeHooks({ type }: FontsizeHookOptions = {}) {
   useEffect(() => {
     if (!shouldRestore) return;
     for (const name of ["selectedFont", "fontDetail"] as const)
-      // Despite their names, both keys contain a text size, such as "Small".
       deviceStorage.getItem(name).then(
         (storedSize) => storedSize && updateStoreFields(() => ({ [name]: storedSize })),
         () => undefined,

@@ -26,7 +26,7 @@ const getSpacing = memoise((shorterWindowSide: number) => {
     },
     corner: { small: toPoints(1), card: toPoints(2), sheet: toPoints(4) },
     hairline: StyleSheet.hairlineWidth,
-    /** Enlarges an icon's size on tablets, because texts are larger there, too. Takes and returns points. */
+    /** Enlarges a size in points on tablets, for example that of an icon, because texts are larger there, too. */
     scale,
     /** Minimum width and height of buttons and other touch targets, in points. Larger on tablets. */
     minTouchSize: scale(44),

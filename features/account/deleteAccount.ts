@@ -2,10 +2,7 @@ import { getSessionId } from "../../data/http/sessionId";
 import { request, type RequestResult } from "../../data/store/request";
 
 let isDeleting = false;
-/**
- * ID of the session in which the member service has deleted the account. If the profile backend then fails, a retry in
- * the same session skips the member service.
- */
+/** ID of the session in which the member service has deleted the account. */
 let memberDeletedInSessionId: number | undefined;
 
 async function deleteFromBothServices(): Promise<RequestResult> {

@@ -16,7 +16,10 @@ interface Callbacks {
   onCreateAccessTokenError?(failure: Pick<Failure, "message">): void;
 }
 
-/** Fetches access tokens from Bridge Keeper, the part of the member service that creates tokens for other services. */
+/**
+ * Fetches access tokens from Bridge Keeper, the part of the member service that creates tokens for other services.
+ * Without a session, does nothing and calls no callback.
+ */
 export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();
   const { loader: isFetchingBackendToken } = useQuery(reducerName, {

@@ -5,10 +5,9 @@ import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { deleteAccount } from "./deleteAccount";
 
 interface Callbacks {
-  /** `data` is the content of the response. */
   onDeleteUserSuccess?(result: { message: string; data: unknown }): void;
   onDeleteUserError?(failure: Pick<Failure, "message" | "errorData">): void;
-  /** Called after the request to delete the account has been sent. `data` is the content of the response. */
+  /** Called when the service has accepted the request. The account is deleted later. */
   onDeleteUserRequestSuccess?(result: { message: string; data: unknown }): void;
   onDeleteUserRequestError?(failure: Pick<Failure, "message" | "errorData">): void;
 }

@@ -13,7 +13,7 @@ async function getUserProfile() {
   if (success) setMember(success.data.data);
 }
 
-/** Returns the user's profile from the store, and a function that fetches the profile again. */
+/** Returns the last response with the user's profile, and a function that fetches the profile. */
 export function useUserProfileHook() {
   const profileInfo = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_PROFILE_API" });
   return { profileInfo, getUserProfile };

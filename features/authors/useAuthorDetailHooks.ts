@@ -11,20 +11,20 @@ interface AuthorDetailOptions {
   type?: string;
 }
 
-/** Returns one author's profile, and the author list, which contains all staff by department. */
+/** Returns one author's profile, the list of all authors, and the staff of the selected department. */
 export function useAuthorDetailHooks({ authorId, type }: AuthorDetailOptions = {}) {
-  const authorResult = useTagDetailHooks({ authorId });
-  const authorListResult = useAuthorListHooks({ type });
+  const profileQuery = useTagDetailHooks({ authorId });
+  const authorListQuery = useAuthorListHooks({ type });
   const [selectedTab, onTabSelect] = useState<Department>("All");
 
   return {
-    ...authorResult,
-    authorList: authorListResult.authorList,
-    getAuthorList: authorListResult.getAuthorList,
-    isRefresh: authorResult.isRefresh || authorListResult.isRefresh,
+    ...profileQuery,
+    authorList: authorListQuery.authorList,
+    getAuthorList: authorListQuery.getAuthorList,
+    isRefresh: profileQuery.isRefresh || authorListQuery.isRefresh,
     departmentList,
     selectedTab,
     onTabSelect,
-    selectedAuthors: getStaff(authorListResult.authorList.data, selectedTab),
+    selectedAuthors: getStaff(authorListQuery.authorList.data, selectedTab),
   };
 }

@@ -10,7 +10,7 @@ import { useAuthorCollectionHooks } from "./useAuthorCollectionHooks";
 import { useAuthorDetailHooks } from "./useAuthorDetailHooks";
 
 interface AuthorPageOptions {
-  /** The calling screen, for analytics. */
+  /** The calling screen. It shows its in-app campaigns, and the user returns to it after a login. */
   route: "AuthorDetail" | "TeamDetail";
   authorId?: CmsAuthor["id"];
 }

@@ -12,8 +12,8 @@ import { useCollectionDetailHooks } from "./useCollectionDetailHooks";
 import { useCollectionListHooks } from "./useCollectionListHooks";
 
 /**
- * Shows the stories of a collection. Can also list related collections below the stories. In the CMS, these belong to a
- * group, a collection that only contains collections. `otherSlug` is the slug of the group.
+ * Shows the stories of a collection. Can also list related collections below the stories. In the CMS, another
+ * collection contains these collections: `otherSlug` is its slug.
  */
 export function CollectionDetail() {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();

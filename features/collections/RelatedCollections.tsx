@@ -8,7 +8,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { CollectionCard } from "./CollectionCard";
 
 interface RelatedCollectionsProps {
-  /** `data` is the group that contains the related collections. `loader` is true while the group is loading. */
+  /** `data` is the group: the collection that contains the related ones. `loader` is true while it is loading. */
   result: { data: Partial<CmsCollection>; loader: boolean };
   title?: string;
   /** Slug of the open collection, which isn't listed. */

@@ -8,7 +8,7 @@ import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { pageImages } from "./pageImages";
 
-interface StaffMemberCardProps {
+interface TeamCardProps {
   image?: string;
   name: string;
   role?: string;
@@ -18,7 +18,7 @@ interface StaffMemberCardProps {
 }
 
 /** Card of a single team member. */
-export function TeamCard({ image, name, role, width, noMargin, onPress }: StaffMemberCardProps) {
+export function TeamCard({ image, name, role, width, noMargin, onPress }: TeamCardProps) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   return (

@@ -10,15 +10,15 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-interface PlanGiftsProps {
-  /** Membership plans. Each plan has a card that lists its gifts. */
+interface GiftCardScrollProps {
+  /** Contribution tiers. Each has a card that lists its gifts. */
   plans: readonly TierConfig[];
-  /** True to show the title of each plan, false to show its price. */
+  /** True to show the name of each tier, false to show its price. */
   showTitle?: boolean;
 }
 
-/** Shows the gifts that members receive: a horizontal row with a card for each membership plan. */
-export function GiftCardScroll({ plans, showTitle = false }: PlanGiftsProps) {
+/** Shows the gifts that users receive for a contribution: a horizontal row with a card for each tier. */
+export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps) {
   const { language } = useTranslation();
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

@@ -15,7 +15,6 @@ export function KestoLegalFund() {
   const { campaignResult, getCampaignList, legalFundCampaigns } = useCampaignListHook();
   const { footerStories } = useKestoLegalFundHook();
   const pressHandlers = useCampaignNavigation();
-  // Opens the payment for a contribution. Named after Kesto Valdra, the membership programme.
   const handleJoinKestoValdra = useJoinCampaign();
   useInAppCampaigns("KestoLegalFund");
   const onBack = useGoBack(() => onLogAnalyticsEvents({ type: "dropOut", name: "kesto_legal_fund_drop_out" }));

@@ -31,7 +31,7 @@ interface KestoLegalFundLayoutProps
   completedLegalFundCampaigns: CampaignLists["legalFundCampaigns"]["completedLegalFundCampaigns"];
   footerStories: readonly CmsStory[];
   onRefresh: () => void;
-  /** Opens the payment with which the user joins a campaign. Kesto Valdra is the programme that runs the campaigns. */
+  /** Opens the payment for a contribution to a campaign. Guests have to log in first. */
   onJoinKestoValdra: (contribution: Contribution) => void;
 }
 

@@ -23,7 +23,6 @@ export function KestoValdraSubsDetail() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { campaignList, campaignResult, getCampaignList } = useCampaignListHook();
   const { onCardPress } = useCampaignNavigation();
-  // Opens the payment with which the user joins a campaign. Kesto Valdra is the programme that runs the campaigns.
   const handleJoinKestoValdra = useJoinCampaign();
   useInAppCampaigns("KestoValdraSubsDetail");
 

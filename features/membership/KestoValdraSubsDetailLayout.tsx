@@ -24,7 +24,7 @@ type CampaignStoriesResult = ReturnType<typeof useCampaignStoriesHook>;
 
 interface JoinSectionProps {
   campaign: Campaign;
-  /** Opens the payment with which the user joins a campaign. Kesto Valdra is the programme that runs the campaigns. */
+  /** Opens the payment for a contribution to a campaign. Guests have to log in first. */
   onJoinKestoValdra: (contribution: Contribution) => void;
   onShareCampaign: () => void;
 }
@@ -76,8 +76,8 @@ interface CampaignPageProps
 }
 
 /**
- * Shows the details of a fundraising campaign, and the subscription plans ("Subs") with which users fund it. Kesto
- * Valdra is the programme that runs the campaigns.
+ * Shows the details of a fundraising campaign. If the campaign is open, also shows the subscription plans ("Subs") with
+ * which users fund it.
  */
 export function KestoValdraSubsDetailLayout({
   campaign,

@@ -30,7 +30,7 @@ type MembershipPageProps = Pick<
   Pick<CampaignLists, "summary"> &
   Pick<MembershipContent, "collectionInfo" | "headerStory" | "footerStories" | "subCollectionLoader"> &
   ReturnType<typeof useCampaignNavigation> & {
-    /** Opens the payment with which the user joins a campaign. */
+    /** Opens the payment for a contribution to a campaign. Guests have to log in first. */
     onJoinKestoValdra: (contribution: Contribution) => void;
   };
 

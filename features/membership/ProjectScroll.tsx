@@ -11,16 +11,15 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 
 interface ProjectScrollProps {
   campaigns: readonly Campaign[];
-  /** Opens a campaign of Kesto Valdra, the membership programme, when its card is pressed. */
+  /** Opens the campaign of the pressed card. */
   onKestoCardPress: (campaign: Campaign) => void;
   /**
-   * Opens the payment with which the user joins a campaign. If this is set, each card shows the amounts that the user
-   * can contribute. Omit it for campaigns that no longer accept contributions.
+   * Opens the payment for a contribution to a campaign. Guests have to log in first. If this is set, each card shows
+   * the amounts that the user can contribute. Omit it for campaigns that no longer accept contributions.
    */
   onJoinKestoValdra?: (contribution: Contribution) => void;
 }
 
-/** Card of a fundraising campaign. The app's texts call campaigns "projects". */
 export function CampaignCard({
   campaign,
   onKestoCardPress,
@@ -53,7 +52,10 @@ export function CampaignCard({
   );
 }
 
-/** Shows fundraising campaigns ("projects") as cards of equal height in a horizontal scroll view. */
+/**
+ * Shows fundraising campaigns, which the app's texts call projects, as cards of equal height in a horizontal scroll
+ * view.
+ */
 export function ProjectScroll({ campaigns, ...pressHandlers }: ProjectScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();

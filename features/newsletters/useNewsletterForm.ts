@@ -18,8 +18,8 @@ export interface NewsletterFormOptions {
 }
 
 /**
- * Manages the form for signing up for newsletters. The form on the home screen asks for an email address. The form in a
- * story uses the address of the user's account.
+ * Manages the form for signing up for newsletters. Most forms in stories have no email field: they use the address of
+ * the user's account.
  */
 export function useNewsletterForm(options: NewsletterFormOptions) {
   const { singleNewsletterId, onSubscribeBatchNewsletterSuccess, onSubscribeBatchNewsletterError } = options;

@@ -31,7 +31,7 @@ const summarizeChanges = (changes: readonly NewsletterChange[]): ChangeSummary =
   return firstStatus && !otherStatuses.length ? firstStatus : "updated";
 };
 
-/** Creates a reducer task, which adds the changes to the user's newsletter subscriptions in the store. */
+/** Creates a reducer task that applies the changes to the user's newsletter subscriptions in the store. */
 const createSubscriptionsUpdate = (changes: readonly NewsletterChange[]): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData }: { oldData: readonly NewsletterSubscription[] | undefined; newData: unknown }) {
@@ -71,20 +71,20 @@ export function useNewsletterSubscriptions(options: NewsletterSubscriptionOption
 
     /** Saves the changes in `payload`. Calls `callback` after they have been saved. */
     onSubscribeNewsletter({ payload, callback }: { payload: readonly NewsletterChange[]; callback?: () => void }) {
-      const summarizedChanges = summarizeChanges(payload);
+      const changeSummary = summarizeChanges(payload);
       actions.POST_SUBSCRIBE_TO_NEWSLETTER_API_CALL({
         request: { payload: { newsletter_data: payload } },
         callback: {
           successCallback({ data, message }) {
             callback?.();
-            onSubscribeNewsletterSuccess?.({ message, data: data.data, status: summarizedChanges });
+            onSubscribeNewsletterSuccess?.({ message, data: data.data, status: changeSummary });
             callEventAnalytics("logEvent", "newsletter_subscribe", { ...payload, page: "manageNewsletter" });
             return {
               tasks: [{ task: createSubscriptionsUpdate(payload), updateDataReducerKey: "GET_NEWSLETTER_LIST_API" }],
             };
           },
           errorCallback: ({ message, errorData }) =>
-            onSubscribeNewsletterError?.({ message, errorData, status: summarizedChanges }),
+            onSubscribeNewsletterError?.({ message, errorData, status: changeSummary }),
         },
       });
     },

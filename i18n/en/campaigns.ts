@@ -1,4 +1,4 @@
-/** Texts of the pages where users pay for story projects and court cases. Their headings aren't translated. */
+/** Texts of the pages where users pay for story projects and court cases. Most headings there are only in English. */
 export const campaigns = {
   funded: "{{percent}}% FUNDED",
   readMore: "Read more...",

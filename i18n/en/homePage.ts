@@ -1,4 +1,4 @@
-/** Prompts on the home screen to log in, subscribe or renew. Its other texts are in `frontPage`. */
+/** Prompts to log in, subscribe or renew. Other texts of the home screen are in `frontPage`. */
 export const homePage = {
   settings: "Settings",
   KestoValdra: "Kesto Valdra",

@@ -1,6 +1,6 @@
 /**
- * Buttons of the nudges, which suggest a subscription, and texts of the app update dialog. The titles and texts of the
- * nudges are in `notificationEventConfig`.
+ * Buttons of the nudges, which suggest a subscription or a product, and texts of the app update dialog. The titles and
+ * texts of the nudges are in `notificationEventConfig`.
  */
 export const nudges = {
   skip: "Skip for now",

@@ -1,4 +1,4 @@
-/** Texts of the reader mode, which shows only the article of a web page. */
+/** Texts of the reader mode, which shows only a story's text. */
 export const reader = {
   fontSize: "Reader Mode - Font Size",
   sizeHint: "changes the font size to {{size}}",

@@ -1,6 +1,6 @@
 import type { HindiTexts } from "./HindiTexts";
 
-/** Prompts on the home screen to log in, subscribe or renew. Its other texts are in `frontPage`. */
+/** Prompts to log in, subscribe or renew. Other texts of the home screen are in `frontPage`. */
 export const homePage: HindiTexts<"homePage"> = {
   KestoValdra: "Kesto Valdra",
   expHeader: "आपका सब्सक्रिप्शन खत्म हो गया है",

@@ -24,7 +24,10 @@ export function saveSetting<Name extends AppearanceSettingName>(name: Name, valu
   return deviceStorage.setItem(key, storedStrings[value]);
 }
 
-/** Saves a setting on the device and in the user's profile, and applies it. Resolves when the device has saved it. */
+/**
+ * Saves a setting on the device and applies it. Also updates the user's profile, which contains the language and the
+ * text size. Resolves when the device has saved the setting.
+ */
 export function changeSetting<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
   const { apply, toProfileFields, getEvent } = settings[name];
   const savePromise = saveSetting(name, value);

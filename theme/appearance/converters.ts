@@ -7,8 +7,8 @@ import { lookUp } from "../../data/utilities/lookUp";
 type ServerValue = string | null | undefined;
 
 /**
- * Creates a function that converts a setting from the preferences server, such as "dark", to the index or label that
- * the hooks in `operations.ts` take. Unknown settings become the fallback.
+ * Creates a function that converts a setting from the preferences server, such as "dark", to an index, a label or a
+ * boolean. Unknown settings become the fallback.
  */
 const createConverter =
   <Value>(resultsByServerValue: Readonly<Record<string, Value>>, fallback: Value) =>

@@ -14,8 +14,8 @@ import { parseSettingWithFallback, parseSetting } from "./settings";
 import { getNearestTextSize } from "./textSizes";
 
 /**
- * A hook that returns functions to change a setting. They save the setting on the device and in the user's profile, but
- * not on the preferences server. Other projects pass the value of `AppAccessContext`, which these hooks don't need.
+ * A hook that returns functions to change a setting. They don't upload the setting to the preferences server. Other
+ * projects pass the value of `AppAccessContext`, which these hooks don't need.
  */
 type SettingHook<Result> = (contextValue?: ContextType<typeof AppAccessContext>) => Result;
 
@@ -89,7 +89,7 @@ type Scale = NonNullable<ActiveAppearance["globalFontSize"]>;
 
 /** Reads and changes the text size. */
 export const useFontControlHooks: SettingHook<{
-  /** Scale factor of all texts: 0.5, 1 or 1.5. */
+  /** 0.5 for small, 1 for regular, 1.5 for large. */
   fontSize: Scale;
   handleSliderChange(scale: Scale): void;
 }> = () => ({
@@ -131,6 +131,6 @@ export const useMotionControlHook: SettingHook<{ controlMotion(params: ControlMo
 const uploadFunctions = { syncLtoBSettings };
 /**
  * Returns `syncLtoBSettings`, a function that uploads settings from the device ("local") to the preferences server
- * ("backend"). "App access" is short for "appearance and accessibility".
+ * ("backend"). "Access" in the name is short for accessibility.
  */
 export const useSyncLocalToBackendAppAccess = () => uploadFunctions;

@@ -1,6 +1,6 @@
 /**
- * Text sizes that the user can choose. `scale` is relative to the regular text size. `serverName` is the name of the
- * size on the preferences server.
+ * Text sizes that the user can choose. `scale` is the value of the slider in the settings. It doesn't scale the texts:
+ * `useFontSizesByRole` contains their font sizes. `serverName` is the name of the size on the preferences server.
  */
 export const textSizes = [
   { name: "Small", scale: 0.5, serverName: "small" },
@@ -8,5 +8,5 @@ export const textSizes = [
   { name: "Large", scale: 1.5, serverName: "large" },
 ] as const;
 
-/** `fontScale` is relative to the regular text size, for example 1.3 if the user has chosen 30 % larger text. */
+/** Converts the slider's value or the device's font scale. In both, 1 is the regular size. */
 export const getNearestTextSize = (fontScale: number) => textSizes[fontScale < 1 ? 0 : fontScale > 1 ? 2 : 1];

@@ -36,7 +36,7 @@ async function restoreSettings() {
 
 /**
  * Restores the saved appearance settings when the app starts. Settings with the value "System" follow the device's
- * settings. "App access" in the name is short for "appearance and accessibility".
+ * settings. "Access" in the name is short for accessibility.
  */
 export function useInitAppAccessSettings() {
   useEffect(() => {

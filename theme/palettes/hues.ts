@@ -1,5 +1,5 @@
 /**
- * Twelve shades of a colour for light palettes, and twelve for dark ones. Shade 1 is for backgrounds, 9 for solid
+ * A colour in twelve steps for light palettes, and in twelve for dark ones. Step 1 is for backgrounds, 9 for solid
  * fills, 11 for coloured text and lines, and 12 for text with the highest contrast.
  */
 interface ColorScale {
@@ -224,7 +224,6 @@ export const brown: ColorScale = {
   ],
 };
 
-/** A green that contains more blue than `green` and `grass`. */
 export const teal: ColorScale = {
   light: [
     "hsl(150, 50%, 99.4%)",

@@ -25,7 +25,8 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
 
   /**
    * Hides the header and the tab bar after four scroll events downwards. Callers can pass whether the header is visible
-   * now. A visible header then stays longer: for five events, and until the list has scrolled by 30 % of the window.
+   * now. A visible header then stays longer: for five events, and until the list has scrolled by 30 % of the window's
+   * height.
    */
   const onScroll = ({ nativeEvent }: ScrollEvent, isHeaderVisible?: boolean) => {
     const { y } = nativeEvent.contentOffset;

@@ -27,10 +27,7 @@ export function Otp() {
    */
   const [isVerified, setIsVerified] = useState(false);
   useInAppCampaigns("Otp");
-  /**
-   * Called if the session has expired. The code is only valid in the session that the login form has started, so the
-   * user must submit that form again.
-   */
+  /** A code can't be verified without a session, and only the login form starts a session. */
   const returnToLoginForm = () => {
     if (isScreenOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });
   };
@@ -40,7 +37,7 @@ export function Otp() {
       onLogAnalyticsEvents({ type: "logSignUp", payload: { method: "email" } });
       onReturn({ navigateTo, navigateParams }, route);
     },
-    onSessionExpired: returnToLoginForm,
+    onLoginRequired: returnToLoginForm,
   });
   const { otp, verifyLoader, sendLoader } = useVerifyOTPHook({
     email,
@@ -49,7 +46,7 @@ export function Otp() {
       loginTokenChain();
     },
     onVerifyOtpError: ({ message }) => failureToast(message),
-    onSessionExpired() {
+    onLoginRequired() {
       failureToast(LOGIN_AGAIN_MESSAGE);
       returnToLoginForm();
     },

@@ -13,7 +13,7 @@ import { spamHint } from "./spamHint";
 interface OtpLayoutProps {
   /** Props of the text field for the code (OTP), and the callbacks of the buttons. */
   otp: Field & { onVerifyOTP: () => void; onResendOTP: () => void };
-  /** True while the code is being verified. */
+  /** True while the code is being verified, and while the login is being completed after that. */
   loader: boolean;
   /** True while a new code is being requested. */
   resendLoader: boolean;

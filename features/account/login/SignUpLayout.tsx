@@ -4,12 +4,11 @@ import type { AuthFormMode } from "./useLoginRegisterHook";
 
 /** Props of the form for signing up, logging in and resetting the password. */
 export interface SignUpLayoutProps {
-  /** Mode of the form: log in, sign up or reset the password. */
   authType: AuthFormMode;
   name: Field;
   email: Field;
   password: Field & { showPassword: boolean; onToggleShow: () => void };
-  /** True while a request is pending. The fields are then disabled. */
+  /** True while the form is being submitted or a login is in progress. Disables the fields. */
   submitLoader: boolean;
 }
 

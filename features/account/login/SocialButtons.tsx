@@ -46,7 +46,7 @@ export interface SocialButtonsProps {
   onFacebookSignIn: () => void;
   onAppleSignIn: () => void;
   isAppleAuthSupported: boolean;
-  /** True while a social login is in progress. The buttons are then disabled. */
+  /** True while a social login is in progress, or while any login is being completed. Disables the buttons. */
   socialAuthLoader: boolean;
 }
 

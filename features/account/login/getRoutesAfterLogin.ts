@@ -8,8 +8,8 @@ interface Route {
 
 interface LoginReturnTarget {
   /**
-   * Name of the route to open after the login. If the screen that required the login is still open, the user returns to
-   * that screen instead. Without a route name, the user always gets to Home.
+   * If set, the user returns to the screen that required the login. If that screen has been closed, the app opens the
+   * route with this name. Without `navigateTo`, or if no route has this name, it opens Home.
    */
   navigateTo?: unknown;
   navigateParams?: object;

@@ -5,17 +5,17 @@ import { completeLogin, type RenewalResult } from "../../../data/session/renewSe
 
 interface Options {
   onLoggedIn(): void;
-  /** Called if the session has expired. */
-  onSessionExpired?(): void;
+  /** Called if the user has to log in again, for example because the session has expired. */
+  onLoginRequired?(): void;
   /** Shown if a request fails and the response contains no error message. */
   fallbackErrorText?: string;
 }
 
 /**
- * Returns a function that completes a login. The member service has already accepted the password or code, but the app
- * still needs data of the user from other services.
+ * Returns a function that completes a login. The member service has already logged the user in, but the app still needs
+ * the user's data from other services.
  */
-export function useCompleteLogin({ onLoggedIn, onSessionExpired, fallbackErrorText }: Options) {
+export function useCompleteLogin({ onLoggedIn, onLoginRequired, fallbackErrorText }: Options) {
   const failureToast = useFailureToast();
   const [isCompletingLogin, setIsCompletingLogin] = useState(false);
 
@@ -23,7 +23,7 @@ export function useCompleteLogin({ onLoggedIn, onSessionExpired, fallbackErrorTe
     setIsCompletingLogin(false);
     if (isComplete) return onLoggedIn();
     failureToast(message, fallbackErrorText);
-    if (needsLogin) onSessionExpired?.();
+    if (needsLogin) onLoginRequired?.();
   };
 
   return {

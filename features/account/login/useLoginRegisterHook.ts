@@ -25,7 +25,6 @@ interface LoginResult {
   message?: string;
   /** Response of the member service, which contains the profile. */
   data: MemberResponse;
-  /** The user's profile. */
   userInfo: MemberProfile;
 }
 
@@ -194,7 +193,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: LoginFormOpt
     onSubmit: form.submit,
 
     /**
-     * Switches to another form, and cancels the pending login, sign-up or OTP request. A login that the service has
+     * Switches to another mode, and cancels the pending login, sign-up or OTP request. A login that the service has
      * already accepted still completes.
      */
     onSetAuthType(nextMode: AuthFormMode) {

@@ -13,8 +13,8 @@ interface Options {
   email?: string | null;
   onVerifyOtpSuccess?(result: { message?: string; data: unknown }): void;
   onVerifyOtpError?(failure: Pick<Failure, "message">): void;
-  /** Called if the session has expired. */
-  onSessionExpired?(): void;
+  /** Called if the session has ended. The user then has to log in again. */
+  onLoginRequired?(): void;
   onSendOtpSuccess?(result: { message?: string }): void;
   onSendOtpError?(failure: Pick<Failure, "message">): void;
 }
@@ -27,7 +27,7 @@ export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
     fields: { otp: { required: "Please enter your OTP", check: checkOtp, accepts: isNumeric } },
     async onSubmit({ otp }) {
       if (sendLoader) return;
-      if (!(await hasSession())) return callbacks.onSessionExpired?.();
+      if (!(await hasSession())) return callbacks.onLoginRequired?.();
       const { success, failure } = await request("VERIFY_OTP_API", {
         request: { payload: { otp, user: { "verification-status": "email" } } },
       });

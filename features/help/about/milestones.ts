@@ -7,7 +7,7 @@ interface Milestone {
   /** At most 60 characters. With a longer caption, the card would cover the timeline. */
   caption: string;
   image: string;
-  /** Distance between the start of the timeline and the card, in per cent of the window's width. */
+  /** Distance of the card from the first marker, in per cent of the window's width. */
   left: number;
 }
 

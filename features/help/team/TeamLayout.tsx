@@ -22,7 +22,7 @@ import { TeamSkeleton } from "./TeamSkeleton";
 const emptyStateImage = require("../../../src/assets/images/queue_state.webp");
 
 interface TeamLayoutProps<Department extends string> {
-  /** State of the request for the staff members. The CMS stores them as authors. */
+  /** State of the request for all authors. These include the team members. */
   authorList: {
     data: readonly CmsAuthor[];
     /** True while the data is loading. */
@@ -36,7 +36,7 @@ interface TeamLayoutProps<Department extends string> {
   departmentList: readonly Department[];
   selectedTab: Department;
   onTabSelect: (department: Department) => void;
-  /** Staff members in the department that the user has selected. */
+  /** Team members in the department that the user has selected. */
   selectedAuthors: readonly CmsAuthor[];
   onAuthorPress: (author: CmsAuthor) => void;
   onCareersPress: () => void;

@@ -53,7 +53,6 @@ function FollowLink({ handle }: { handle: string }) {
   );
 }
 
-/** Profile of a staff member. */
 function StaffProfile({ author }: { author: Partial<CmsAuthor> }) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
