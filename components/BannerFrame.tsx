@@ -31,9 +31,9 @@ interface BannerFrameProps {
   announcement: string;
   /** When this changes, the banner slides in again. Defaults to `announcement`. */
   entranceKey?: string;
-  /** Called once the banner has closed. */
+  /** Must unmount the banner. Called after the banner has slid out, or after `onPress`. */
   onClosed?: () => void;
-  /** Called on a tap. The banner then closes without an animation. If omitted, a tap slides the banner out. */
+  /** Called on a tap, right before `onClosed`. If omitted, a tap slides the banner out. */
   onPress?: () => void;
   label: string;
   hint: string;

@@ -39,7 +39,7 @@ export interface ButtonProps {
   /** True for more horizontal padding. */
   padding?: boolean;
   noRadius?: boolean;
-  /** True for a taller button, whose minimum height is 10 % of the window width. */
+  /** True for a minimum height of 10 % of the window width. */
   height?: boolean;
   textStyle?: StyleProp<TextStyle>;
   accessibilityLabel?: string;

@@ -57,7 +57,7 @@ export function ImagePickerSheet({
     else errorToast(t("controls:pictureTooLarge", { limit: MAX_IMAGE_SIZE / 1_000_000 }));
   };
   const renderAction = (name: ImageAction, onPress: () => void) => {
-    const colour = name === "remove" ? colors.DANGER.danger11 : colors.NEUTRAL.neutral12;
+    const color = name === "remove" ? colors.DANGER.danger11 : colors.NEUTRAL.neutral12;
     return (
       <PressableOpacity
         accessibilityLabel={accessibilityTexts[name]?.label ?? t(`controls:${name}`)}
@@ -68,8 +68,8 @@ export function ImagePickerSheet({
           { gap: space.sm, padding: space.md, borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral6 },
         ]}
       >
-        {GetIcon(icons[name], colour, 28)}
-        <Text variant="medium.text" style={{ color: colour }}>
+        {GetIcon(icons[name], color, 28)}
+        <Text variant="medium.text" style={{ color }}>
           {t(`controls:${name}`)}
         </Text>
       </PressableOpacity>

@@ -21,7 +21,7 @@ interface SearchInputProps {
   onClearSearch?: () => void;
   /** Shows the clear button. By default, it is shown if there is a text. */
   isClearable?: boolean;
-  /** Called when the user presses the search button of the on-screen keyboard. */
+  /** Called when the user presses the search or Enter key. */
   onSubmit?: (text: string) => void;
   autoFocus?: boolean;
 }

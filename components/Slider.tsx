@@ -34,7 +34,7 @@ interface SliderProps {
   onSlide?: (value: number) => void;
   /** Called at the end of a drag, on a press on a mark, and for each step by keyboard or screen reader. */
   onChange: (value: number) => void;
-  /** Colour of the knob and the track. Defaults to the accent colour. */
+  /** Replaces the accent colour of the knob and the track, for sliders on a coloured background. */
   color?: string;
 }
 

@@ -25,7 +25,6 @@ const titleFontSizes = {
 export function Title({ ref, value, smallFont, bigFont, removeSideBar = false }: TitleProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
-  /** Name of the font size, such as "h6". */
   const fontSizeName = useFontSizeName(titleFontSizes[smallFont ? "small" : bigFont ? "big" : "regular"]);
 
   return (

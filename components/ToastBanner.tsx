@@ -15,7 +15,7 @@ interface ToastBannerProps {
   notificationMessage?: string;
   /** "success", or anything else for an error. */
   toastType?: string;
-  /** Called once the toast has closed. */
+  /** Must unmount the toast. Called after the toast has slid out. */
   closeAction?: () => void;
 }
 

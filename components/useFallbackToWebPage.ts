@@ -6,7 +6,7 @@ import { useReplaceThisScreen } from "./useReplaceThisScreen";
 
 /**
  * Returns a function for screens whose content can't be shown. It replaces the screen with its web page, or closes the
- * screen if there is no URL. It also shows the reason as a toast, unless the user has already opened another screen.
+ * screen if there is no URL. It also shows the reason as a toast, unless the user has already left the screen.
  */
 export function useFallbackToWebPage() {
   const { isFocused } = useNavigation();

@@ -14,7 +14,7 @@ interface ParsedLink {
   url: string;
   query: URLSearchParams;
   routeName: string | null;
-  /** The app's route for a URL of Kestoria's website, found by `getUrlType`. */
+  /** Result of `getUrlType`: the screen for the URL, or a web view ("CustomWebview") if the app has no such screen. */
   routeForUrl: LinkWithRoute;
 }
 

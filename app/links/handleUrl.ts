@@ -4,15 +4,14 @@ import { changeStoreState } from "../../data/store/storeState";
 import { getLinkDestination, type Destination } from "./getLinkDestination";
 
 /**
- * For this long after Home has opened, new links wait before they open a screen. A link that arrived before Home opened
- * doesn't wait: its screen opens immediately after Home.
+ * Delay after Home has opened. Links that arrive during the delay open when it ends. If a link is already waiting when
+ * Home opens, its screen opens immediately, and there is no delay.
  */
 const LINK_DELAY_AFTER_HOME_OPENS_MS = 3000;
 
 let isHomeReady = false;
 /** Destination to open when Home is ready. */
 let pendingNavigation: Destination | null = null;
-/** Starts when Home opens. Links wait until this timer ends. */
 let linkDelayTimer: ReturnType<typeof setTimeout> | undefined;
 
 function openDestination({ name, params, shouldPush }: Destination) {
@@ -20,7 +19,7 @@ function openDestination({ name, params, shouldPush }: Destination) {
   navigate(name, params, shouldPush);
 }
 
-/** Stores as `isRedirect` whether a link is waiting to open its screen. Meanwhile, Home only shows its skeleton. */
+/** Sets `isRedirect` in the store. While it is true, Home only shows its skeleton. */
 const setIsLinkPending = (isLinkPending: boolean) =>
   changeStoreState((storeState) => ({ ...storeState, isRedirect: isLinkPending }));
 

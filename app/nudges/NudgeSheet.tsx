@@ -17,7 +17,7 @@ interface NudgeSheetProps {
   nudgeType?: string;
   /** The sheet's accessibility label. */
   label: string;
-  /** Shows the button text from `notificationEventConfig` instead of "Subscribe Now". */
+  /** Shows the button text of this kind of nudge instead of "Subscribe Now". */
   hasCustomButtonText?: boolean;
   /** Ignores the system's back button and presses on the backdrop. */
   ignoresBackAndBackdrop?: boolean;
@@ -25,7 +25,7 @@ interface NudgeSheetProps {
   onClose: () => void;
 }
 
-/** Renders a nudge: a sheet that asks the user to subscribe, gift a subscription or explore the app. */
+/** Renders a nudge: a sheet that suggests something to the user, such as a subscription or a product. */
 export function NudgeSheet({ nudgeType = "", hasCustomButtonText, onPress, ...sheetProps }: NudgeSheetProps) {
   const { t, language } = useTranslation();
   const { space, corner } = useSpacing();

@@ -1,17 +1,16 @@
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import { NudgeSheet } from "./NudgeSheet";
 
-interface PushedOfferProps {
+interface PushNudgeProps {
   visible: boolean;
-  /** Push notification with an offer, such as a subscription. */
   message: Partial<PushMessage>;
   onClose: () => void;
   /** Opens the notification's destination and closes the sheet. */
   onPressNotification: (message: Partial<PushMessage>) => void;
 }
 
-/** Nudge that arrived as a push notification: a sheet with an offer, such as a subscription. */
-export const PushSubscribeNudgeModal = ({ message, onPressNotification, ...sheetProps }: PushedOfferProps) => (
+/** Nudge that arrived as a push notification: a sheet that suggests something, such as a subscription or a product. */
+export const PushSubscribeNudgeModal = ({ message, onPressNotification, ...sheetProps }: PushNudgeProps) => (
   <NudgeSheet
     {...sheetProps}
     label="Subscribe Notification Modal"

@@ -14,7 +14,7 @@ interface SubscribeNudgeModalProps {
 
 /** Sheet that suggests a subscription. The app shows it automatically, not in response to a push notification. */
 export function SubscribeNudgeModal({ message, screenName, onClose }: SubscribeNudgeModalProps) {
-  /** Image, texts and destination of this nudge. */
+  /** Image, texts and destination of this nudge. The analytics event requires this name. */
   const notificationInfo = lookUp(notificationEventConfig, message.event_type ?? "");
   return (
     <NudgeSheet

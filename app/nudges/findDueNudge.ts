@@ -5,15 +5,15 @@ import type { NudgeType } from "./nudges";
 /** Count that is saved as the only key of an object. For example, `{ 12: true }` stands for 12. */
 type CountAsKey = Readonly<Record<string, true>>;
 
-/** Marks how much the user had read and played at the last nudge, which is a sheet that suggests a subscription. */
+/** Numbers of stories and episodes when a nudge was last due. A nudge is a sheet that suggests a subscription. */
 export interface UserSummaryMarks {
-  /** Number of read stories at the last nudge: `{ 12: true }` stands for 12. */
+  /** Number of read stories. */
   total_story_viewed: CountAsKey;
-  /** Number of played episodes at the last nudge, counted in tens: `{ 3: true }` stands for 30. */
+  /** Number of played episodes, counted in full tens: `{ 3: true }` stands for 30 to 39. */
   total_podcast_watched: CountAsKey;
   /** Always empty, because stories behind the paywall don't trigger a nudge. */
   total_paywall_story_viewed: CountAsKey;
-  /** Number of read stories when the user was last due to rate the app. The app doesn't ask for a rating yet. */
+  /** Number of read stories when the user was last due to rate the app. Only saved: it triggers no prompt. */
   isRatingDone: CountAsKey;
 }
 
@@ -44,8 +44,8 @@ interface DueNudgeInput {
 }
 
 /**
- * Returns the nudge that is now due, if any, and the updated counts. A nudge is due when the user has read a story, or
- * played ten more episodes, since the last nudge.
+ * Returns the nudge that is now due, if any, and the updated counts. A nudge is due if the user has read a story since
+ * the last one, or if the number of played episodes has reached the next multiple of ten.
  */
 export function findDueNudge({ summary, countsAtLastNudge, nudgeType, isIos }: DueNudgeInput) {
   const storyCount = toCount(summary.total_story_viewed);
@@ -54,7 +54,7 @@ export function findDueNudge({ summary, countsAtLastNudge, nudgeType, isIos }: D
     count > 0 && !getField(countsAtLastNudge[name], String(count));
 
   const hasReadMoreStories = hasCountChanged("total_story_viewed", storyCount);
-  const hasPlayedTenMoreEpisodes = hasCountChanged("total_podcast_watched", episodeCountInTens);
+  const hasReachedNextTenEpisodes = hasCountChanged("total_podcast_watched", episodeCountInTens);
   const isRatingPromptDue = !hasReadMoreStories && !summary.user_rated && hasCountChanged("isRatingDone", storyCount);
 
   const nudgeTriggeredByStories =
@@ -63,12 +63,12 @@ export function findDueNudge({ summary, countsAtLastNudge, nudgeType, isIos }: D
     countsAtLastNudge: {
       ...countsAtLastNudge,
       ...(hasReadMoreStories ? { total_story_viewed: { [storyCount]: true as const } } : {}),
-      ...(hasPlayedTenMoreEpisodes ? { total_podcast_watched: { [episodeCountInTens]: true as const } } : {}),
+      ...(hasReachedNextTenEpisodes ? { total_podcast_watched: { [episodeCountInTens]: true as const } } : {}),
       ...(isRatingPromptDue ? { isRatingDone: { [storyCount]: true as const } } : {}),
     },
-    shouldSaveCounts: hasReadMoreStories || hasPlayedTenMoreEpisodes || isRatingPromptDue,
+    shouldSaveCounts: hasReadMoreStories || hasReachedNextTenEpisodes || isRatingPromptDue,
     /** Type of the nudge if it is due because the user has read a story since the last one. */
     nudgeTriggeredByStories,
-    nudgeType: nudgeTriggeredByStories ?? (hasPlayedTenMoreEpisodes ? nudgeType : undefined),
+    nudgeType: nudgeTriggeredByStories ?? (hasReachedNextTenEpisodes ? nudgeType : undefined),
   };
 }

@@ -2,7 +2,7 @@ import { isSubscriberOnly, showGiftSubscription, showSubscription } from "../../
 import { PAYMENT_ROUTES } from "../../data/records/routes";
 import { showNudgeModal } from "../../data/state/globalState";
 
-/** A nudge is a sheet that suggests a subscription, either for the user or as a gift. */
+/** Nudges that the app shows automatically: sheets that suggest a subscription, either for the user or as a gift. */
 export type NudgeType = "subscription_notification" | "gift_subscrption_remainder";
 
 /** Subscribers see the gift nudge, everybody else the subscription nudge. */

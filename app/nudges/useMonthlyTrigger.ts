@@ -26,7 +26,7 @@ async function showMonthlyNudge() {
 /** The nudge waits until the app has opened Home, because a login before that may change which nudge to show. */
 const isHomeInStack = () => navigationRef.getRootState()?.routes.some(({ name }) => name === "Home") ?? false;
 
-/** Triggers a nudge, which is a sheet that suggests a subscription, on the first launch of each month. */
+/** On the first launch of each month, shows logged-in users a nudge, which is a sheet that suggests a subscription. */
 export function useMonthlyTrigger() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();

@@ -14,7 +14,7 @@ interface PushNotificationBarProps {
   notificationMessage?: string;
   /** Called when the user taps the bar. */
   callback: () => void;
-  /** Action to run after the bar has closed. */
+  /** Must unmount the bar. Called after the bar has slid out, or after `callback`. */
   closeAction: () => void;
 }
 

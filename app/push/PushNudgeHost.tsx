@@ -5,12 +5,14 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { isNudgeBlocked } from "../nudges/nudges";
 import { onClickNotification, onCloseNotification } from "./messages";
 
-/** Sheet for a push notification that contains an offer, such as a subscription. */
 const PushSubscribeNudgeModal = lazy(async () => ({
   default: (await import("../nudges/PushSubscribeNudgeModal")).PushSubscribeNudgeModal,
 }));
 
-/** Shows a push notification with an offer as a sheet. During a payment or in the full player, the sheet waits. */
+/**
+ * Shows a nudge that arrived as a push notification: a sheet that suggests something, such as a subscription. During a
+ * payment and while the full player is open, the sheet waits.
+ */
 export function PushNudgeHost() {
   const { showNotificationNudge, pushNotificationMessage } = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["showNotificationNudge", "pushNotificationMessage"],

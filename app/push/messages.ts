@@ -17,8 +17,8 @@ const showNotification = (pushNotificationMessage: Partial<PushMessage>, display
   }));
 
 /**
- * Shows a push notification that has arrived while the app is in the foreground. Offers appear as a sheet, other
- * notifications as a bar at the top of the screen.
+ * Shows a push notification that has arrived while the app is in the foreground. It replaces the previous one.
+ * `notificationEventConfig` determines whether it appears as a sheet, as a bar at the top of the screen, or not at all.
  */
 export function onMessage(message: PushMessage) {
   const { event_type = "" } = message.data;
@@ -28,7 +28,7 @@ export function onMessage(message: PushMessage) {
   if (eventConfig?.isShow) showNotification(message, eventConfig.type);
 }
 
-/** Call this to close the push notification that the app is showing. */
+/** Closes the push notification that the app is showing. */
 export const onCloseNotification = () => showNotification({});
 
 /** First-party pages and links with the app's own scheme open in the app, other pages in the browser. */

@@ -8,8 +8,8 @@ import { lazyScreen } from "./lazyScreen";
 const FaqCategory = lazyScreen(() => import("../../features/help/FaqCategory"), "FaqCategory");
 
 /**
- * All screens of the app by route name. "Dash" stands for "dashboard", which here means the whole app. Releases don't
- * include "Kit", a gallery of the shared components for developers.
+ * Screens of the root stack, by route name. "Dash" is short for "dashboard", which here means the whole app. Releases
+ * don't include `Kit`, a gallery of the shared components for developers.
  */
 export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentType> & { Kit?: ComponentType }> = {
   SplashScreen: CustomSplashScreen,
@@ -123,6 +123,5 @@ export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentTy
     "AccessibilityTutorialScreen",
   ),
   KestoPelmarFaq: FaqCategory,
-  // Only for developers, so releases don't include this screen.
   ...(!process.env.EXPO_PUBLIC_RELEASE && { Kit: lazyScreen(() => import("../../features/kit/Kit"), "Kit") }),
 };

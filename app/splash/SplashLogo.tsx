@@ -20,7 +20,7 @@ const LogoImage = ({ width }: { width: number }) => (
   />
 );
 
-/** Animates the logo: icon and name move apart and fade out, the icon grows in the centre, then the logo fades in. */
+/** Animates the logo: its icon and name move apart, the icon grows and fades out, then the whole logo reappears. */
 export function SplashLogo() {
   const { wp } = useWindowSizes();
   const isMotionOff = useMotionOff();

@@ -15,7 +15,7 @@ import { getInitialNavigationState } from "./getInitialNavigationState";
 /** False if Android has mounted the app again in the same JS process. */
 let isFirstMount = true;
 
-/** Restores the session that is saved on the device. If online, also checks with the server that it is still valid. */
+/** Restores the session that is saved on the device. If the device is online, also renews it with the services. */
 async function restoreUser(isOnline: boolean): Promise<RenewalResult> {
   const hasStoredSession = await restoreSession().catch(() => false);
   if (!isOnline) return { needsLogin: isSubscriberOnly && !getStoreState().isSubscribbedUser };

@@ -18,8 +18,8 @@ export function useHomeTabsEffects() {
   const isOnline = useOnline();
   const openSavedStories = useEffectEvent(() => navigate("Saved"));
 
-  // `isLoggedIn` is true after the login. `isSignedIn` only becomes true when `renewSession` has also logged the user
-  // in to the profile backend, so the first effect can't wait for it.
+  // The first effect can't wait for `isSignedIn`: it may stay false until `renewSession` has also logged the user in to
+  // the profile backend.
   useEffect(() => {
     if (isLoggedIn && isOnline) void renewSession();
   }, [isLoggedIn, isOnline]);

@@ -8,7 +8,6 @@ import { MainStoryCard } from "../story/MainStoryCard";
 import { FundingBar } from "./FundingBar";
 
 interface CampaignCardProps {
-  /** Journalism project that users fund. */
   campaign: Campaign;
   heading?: string;
   onPress?: () => void;

@@ -64,7 +64,6 @@ function CampaignPlanCard({
 }
 
 interface CampaignPlansProps {
-  /** Journalism project that users fund. */
   campaign: Campaign;
   /** Called when the user presses the button to fund the campaign with the selected plan. */
   onJoinKestoValdra: (contribution: Contribution) => void;
@@ -82,7 +81,7 @@ export function ValdraPlans({ campaign, onJoinKestoValdra }: CampaignPlansProps)
   const [selectedId, setSelectedId] = useState<number>();
 
   const isLegalFund = campaignParser(campaign).parsedInfo.type === "legal_fund";
-  // Each plan belongs to a tier, which contains the images for the plan.
+  // Tiers contain the images for the plans.
   const tiers = isLegalFund ? LEGAL_FUND_PLAN_CONFIG : KESTO_VALDRA_PLAN_CONFIG;
   const plans = toDisplayPlans(campaign.subscription_plans ?? [], tiers, isDark);
   // Compares ids, not indices: if `campaign` changes, the same index would select an unrelated plan.

@@ -10,7 +10,7 @@ const createPlan = (title: string, price_cents = 50_100, price_currency = "INR")
 const [tavrinTier, , , , saphenTier] = KESTO_VALDRA_PLAN_CONFIG;
 const [varnelTier] = LEGAL_FUND_PLAN_CONFIG;
 
-// Despite their names, the `…_PLAN_CONFIG` tables contain tiers. Each plan belongs to one.
+// Despite their names, the `…_PLAN_CONFIG` tables contain tiers. The title of a plan determines its tier.
 test.each([
   ["Saphen Annual", KESTO_VALDRA_PLAN_CONFIG, false, saphenTier?.image],
   ["Saphen or Tavrin", KESTO_VALDRA_PLAN_CONFIG, false, tavrinTier?.image],

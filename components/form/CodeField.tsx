@@ -9,7 +9,7 @@ interface CodeFieldProps extends Omit<TextInputProps, keyof Field>, Pick<FieldBa
   field: Field;
 }
 
-/** Input for a one-time code. When the code arrives, the phone suggests it above the keyboard. */
+/** Input for a one-time code, which phones can suggest above the keyboard. */
 export function CodeField({ field, ...inputProps }: CodeFieldProps) {
   const { t } = useTranslation();
   return (

@@ -23,7 +23,9 @@ export interface FieldBaseProps {
   /** Moves the label slightly to the right, and gives it a grey background. For fields on a grey panel. */
   leftAllign?: boolean;
   alignError?: "left" | "center" | "right";
-  /** Despite its name, reduces the margin above the field: from 10 % of the window width to 6 % on an upright phone. */
+  /**
+   * Despite its name, sets the margin above the field: to 6 % of the window width, instead of 10 % on an upright phone.
+   */
   marginBottom?: boolean;
 }
 

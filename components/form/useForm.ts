@@ -104,7 +104,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     updateFields((name) => (newValues[name] == null ? {} : { ...untouchedState, value: newValues[name] }));
 
   const [lastPrefilledValues, setLastPrefilledValues] = useState(prefilledValues);
-  /** Fields whose value in `prefilledValues` has changed since the last render. */
+  /** Fields whose value in `prefilledValues` has changed since it was last applied. */
   const newlyPrefilledFields = fieldNames.filter(
     (name) => prefilledValues?.[name] != null && prefilledValues[name] !== lastPrefilledValues?.[name],
   );

@@ -35,7 +35,7 @@ export interface HomeHeaderProps {
   isBookmarked?: boolean;
   /** True to show a search button. */
   search?: boolean;
-  /** True to show a settings button, which replaces the subscribe button. */
+  /** True to show a settings button, which replaces the button of `showCTA`. */
   menu?: boolean;
   /** Shows a button that suggests a subscription, or to subscribers, a gift subscription. True by default. */
   showCTA?: boolean;

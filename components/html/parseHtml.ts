@@ -29,7 +29,7 @@ interface TextContext extends Pick<HtmlBlock, "kind"> {
   format: Omit<TextRun, "text">;
   /** True inside `skippedTags`. */
   isHidden: boolean;
-  /** Set inside `<sup>` and `<sub>`. Contains a raised or lowered variant of each of the `plainCharacters`. */
+  /** Inside `<sup>` and `<sub>`: the raised or lowered variants of `plainCharacters`, in the same order. */
   superOrSubscriptCharacters?: string;
   list?: { isNumbered: boolean; latestItemNumber: number; depth: number };
   item?: ListItem;

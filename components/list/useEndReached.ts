@@ -42,7 +42,7 @@ export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReache
     onLoadMore?.();
   });
   const shouldLoadMore = !rowCount || rowCountWhenNearEnd === rowCount;
-  /** Also false after a failed request, which is only retried when the user scrolls. */
+  /** Also false after a failed request, which this hook only retries when the user scrolls. */
   const canLoadAutomatically = !requestStatus.loader && requestStatus.httpErrorStatus === undefined;
   useEffect(() => {
     if (shouldLoadMore && canLoadAutomatically) loadMore();
@@ -52,7 +52,7 @@ export function useEndReached({ rowCount, requestStatus, onLoadMore }: EndReache
     const { viewportHeight, contentHeight, offset, isLastRowMounted } = Object.assign(scrollState.current, change);
     const remainingHeight = contentHeight - offset - viewportHeight;
     // `FlatList` renders rows in batches. Until the last row is rendered, the height of the list is unknown, so only
-    // load the next page if the user has scrolled past all rendered rows.
+    // load the next page if the user has scrolled to the end of the rendered rows.
     const isNearEnd = isLastRowMounted
       ? remainingHeight < viewportHeight * END_THRESHOLD
       : offset > 0 && remainingHeight < 2;

@@ -5,9 +5,9 @@ import { useMotionOff } from "../../theme/useMotionOff";
 
 /** `path` contains the vertical positions that a dot moves through, as multiples of its size. */
 const dots = [
-  { colour: "#df4a2a", path: [0, 0.7, 0, -0.7, 0] },
-  { colour: "#f3a72f", path: [0, -0.7, 0, 0.7, 0] },
-  { colour: "#1c7375", path: [0.35, 0, -0.35, 0, 0.35] },
+  { color: "#df4a2a", path: [0, 0.7, 0, -0.7, 0] },
+  { color: "#f3a72f", path: [0, -0.7, 0, 0.7, 0] },
+  { color: "#1c7375", path: [0.35, 0, -0.35, 0, 0.35] },
 ];
 
 /** Three coloured dots that move up and down past each other. */
@@ -16,16 +16,16 @@ export function LoadingAnimation({ size }: { size: number }) {
   const dotSize = size * 0.36;
   return (
     <View style={[styles.container, { width: size, height: size }]}>
-      {dots.map(({ colour, path }, index) => (
+      {dots.map(({ color, path }, index) => (
         <LoopingAnimation
-          key={colour}
+          key={color}
           property="translateY"
           values={path.map((offset) => offset * dotSize)}
           duration={1800}
           isStopped={isMotionOff}
           style={[styles.dot, { marginLeft: index ? -dotSize * 0.14 : 0 }]}
         >
-          <View style={{ width: dotSize, height: dotSize, borderRadius: dotSize, backgroundColor: colour }} />
+          <View style={{ width: dotSize, height: dotSize, borderRadius: dotSize, backgroundColor: color }} />
         </LoopingAnimation>
       ))}
     </View>

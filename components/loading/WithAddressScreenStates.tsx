@@ -6,7 +6,7 @@ import { WithScreenStates } from "./WithScreenStates";
 
 const emptyStateImage = require("../../src/assets/images/queue_state.webp");
 
-/** Wraps a list of the user's addresses. Shows a skeleton or an empty state while there are none. */
+/** Wraps a list of the user's addresses. Shows a skeleton while they load, and an empty state if there are none. */
 export function WithAddressScreenStates(stateProps: PropsWithChildren<{ loading?: boolean; isEmpty?: boolean }>) {
   return (
     <WithScreenStates

@@ -39,7 +39,7 @@ function Skeleton() {
   );
 }
 
-/** Wraps the user's subscriptions. Shows a skeleton, an empty state or an error while there are none. */
+/** Wraps the user's subscriptions. Shows a skeleton while they load, and an empty state or error if there are none. */
 export function WithSubscriptionScreenStates({
   loading,
   isEmpty,

@@ -15,7 +15,6 @@ import { NewsletterSlider } from "./NewsletterSlider";
 import { SignUpRow } from "./SignUpRow";
 import { useNewsletterSignUp } from "./useNewsletterSignUp";
 
-/** Props of the form to sign up for newsletters. */
 interface AppNewsLettersProps extends Pick<CollectionTemplateProps, "data"> {
   /**
    * True on a story page (the name is misspelt). Hides the title and the image, and uses the email of the user's

@@ -18,9 +18,7 @@ interface CartButtonProps {
   selectedVariant?: StoreVariant;
   /** Hides the cart icon before the label. */
   hideIcon?: boolean;
-  /**
-   * Keeps the button enabled for an unavailable variant. Set this if `onPress` lets the user select another variant.
-   */
+  /** Keeps the button enabled if the variant is unavailable, so that the user can select another variant. */
   isEnabledIfUnavailable?: boolean;
 }
 

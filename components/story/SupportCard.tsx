@@ -12,7 +12,6 @@ import { Title } from "../Title";
 import { Text } from "../text/Text";
 import { hiddenFromTalkBack } from "../text/hiddenFromTalkBack";
 
-/** Props of the card that asks the user to support Kestoria with a subscription. */
 interface SupportCardProps {
   /** Layout of the card. "detail" is for story pages: the image is above the text instead of below it. */
   type?: "detail";

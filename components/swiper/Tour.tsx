@@ -18,13 +18,10 @@ interface TourProps {
   /** Accessibility hint of both buttons. */
   exitHint: string;
   /**
-   * Handles presses of the system's back button. Such a press opens the previous page. On the first page, it opens a
-   * dialog that asks the user whether to close the app.
+   * Asks for confirmation before the system's back button closes the app. Calls `onBack` first, which opens the
+   * previous page, or returns false on the first page.
    */
-  CloseAppDialog?: ComponentType<{
-    /** Called when the user presses the system's back button. If it returns true, the dialog doesn't open. */
-    onBack: () => boolean;
-  }>;
+  CloseAppDialog?: ComponentType<{ onBack: () => boolean }>;
 }
 
 /** Full-screen introduction with several pages. Each has an image and a short text. */
@@ -34,7 +31,6 @@ export function Tour({ pages, skipButtonContent, onExit, exitHint, CloseAppDialo
   const [page, setPage] = useState(0);
 
   const goToPage = (targetPage: number) => swiper.current?.goToPage(targetPage);
-  /** Opens the previous page. Returns false on the first page. */
   const goBack = () => {
     if (page > 0) goToPage(page - 1);
     return page > 0;

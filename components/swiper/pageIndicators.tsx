@@ -40,8 +40,8 @@ function DotsBetweenButtons(props: PageDotsProps) {
   const renderPreviousOrNextButton = (pageOffset: 1 | -1) => {
     const isBack = pageOffset < 0;
     const isDisabled = page === (isBack ? 0 : count - 1);
-    const colour = isDisabled ? colors.NEUTRAL.neutral11 : colors.ACCENT.accent11;
-    const icon = GetIcon(isBack ? "chevron-left|Feather" : "chevron-right|Feather", colour, 20);
+    const color = isDisabled ? colors.NEUTRAL.neutral11 : colors.ACCENT.accent11;
+    const icon = GetIcon(isBack ? "chevron-left|Feather" : "chevron-right|Feather", color, 20);
     return (
       <PressableOpacity
         accessibilityLabel={t(isBack ? "controls:previousSlide" : "controls:nextSlide")}
@@ -51,7 +51,7 @@ function DotsBetweenButtons(props: PageDotsProps) {
         style={[styles.row, { minHeight: minTouchSize, gap: space.xs }]}
       >
         {isBack ? icon : null}
-        <Text variant="semiBold.note" style={{ color: colour }}>
+        <Text variant="semiBold.note" style={{ color }}>
           {t(isBack ? "controls:previous" : "controls:next")}
         </Text>
         {isBack ? null : icon}

@@ -58,7 +58,6 @@ function BaseText({ style, ...props }: BaseTextProps) {
   );
 }
 
-/** Text in the size that its `variant` names, such as "h7". The user's text size setting doesn't change this size. */
 function FixedSizeText({ variant, tone = "strong", style, ...props }: TextProps & { variant: FixedSizeVariant }) {
   const { typography } = useFontStyleHooks();
   const storyFont = useStoryFont();

@@ -15,7 +15,7 @@ const RAIL_WIDTH = 2;
 interface TimeStampsProps {
   /** Chapters of the episode, each with its start time and description. */
   timeCodes: readonly Chapter[];
-  /** Position up to which the episode has been played, in seconds. */
+  /** Playback position in seconds. */
   durationPlayed?: number;
   onSeekToTimeStamp: (seconds: number) => void;
   /** White text, for a background that is dark in every palette. */

@@ -6,7 +6,7 @@ export interface ChapterWithProgress extends Chapter {
   timeInSeconds: number;
   /** Start of the next chapter, in seconds. */
   nextTime: number | null;
-  /** True once the user has reached the start of the chapter. */
+  /** True if the playback position isn't before the start of the chapter. */
   isPlayed: boolean;
   /** 0 to 100, with two decimals. */
   percentagePlayed: number;

@@ -20,11 +20,11 @@ export interface ConvertedSummary {
 }
 
 interface Paragraph {
-  /** Index of the paragraph's first character in the HTML. */
+  /** Index of the paragraph in the HTML, or of the last line break before the first timecode. */
   start: number;
   /** Index of the first character after the paragraph. */
   end: number;
-  /** Start times of chapters, such as "12:30". */
+  /** Times and time ranges, such as "12:30" and "12:30 to 18:05". */
   timecodes: string[];
   /** Text before the first timecode, then the text after each timecode. */
   texts: string[];
@@ -82,8 +82,8 @@ function toChapters({ timecodes, texts: [leadingText = "", ...followingTexts] }:
     else chapters.push({ time, description });
   });
   const [firstChapter] = chapters;
-  // If there is text before the first timecode, the timecode is part of a sentence, such as "We meet at 10:30". Then
-  // the description is the whole sentence, including the timecode.
+  // Text before the first timecode belongs to the description. If there is text after it, too, the timecode is part of a
+  // sentence, such as "We meet at 10:30 today". The description then contains the whole sentence.
   if (firstChapter && hasText(leadingText))
     firstChapter.description = hasText(firstChapter.description)
       ? leadingText + firstChapter.time + firstChapter.description
