@@ -71,7 +71,7 @@ const credentialLoaders = {
   },
 };
 
-/** Returns the current user's credentials. Call this before a logout for requests that are sent after the logout. */
+/** Returns the current user's credentials, for a request that may still be sent after the user has logged out. */
 export async function getCredentials(): Promise<Credentials> {
   const sessionId = getSessionId();
   const [cookie, Authorization] = await Promise.all([credentialLoaders.cookie(), credentialLoaders.Authorization()]);

@@ -31,7 +31,7 @@ export const boughtSubscriptions = {
 
   /**
    * Takes the subscriptions that the subscription platform lists, and adds the purchases that are still missing there.
-   * Saves the complete list in the store and returns it.
+   * Returns the complete list. If purchases were missing, also saves this list in the store.
    */
   addTo(listedSubscriptions: readonly UserSubscription[], now = Date.now()): readonly UserSubscription[] {
     const missingPurchases = getBoughtSubscriptions().filter(

@@ -13,7 +13,7 @@ export function setMember(response: MemberResponse | undefined) {
   if (profile?.id) setSession({ isLoggedIn: isVerified(profile), profile });
 }
 
-/** Adds the user's profile from the profile backend ("AX") to the session. */
+/** Updates the session with the user's profile from the profile backend ("AX"). */
 export const setAxProfile = (axProfile: AxProfile) =>
   setSession({ isAXLoggedIn: Boolean(axProfile.user_id), axProfile });
 

@@ -58,7 +58,7 @@ async function renewStoredSession(): Promise<RenewalResult> {
   return fetchResult && !fetchResult.isComplete ? fetchResult : logInToBackend();
 }
 
-/** Fetches the subscriptions first, because subscribers can't continue reading until then. */
+/** Fetches the subscriptions first, because they unlock the story in which a subscriber has opened the login. */
 async function fetchSubscriptionsAndLogInToBackend(): Promise<RenewalResult> {
   const fetchResult = await fetchSubscriptionsWithNewToken();
   return fetchResult.isComplete ? logInToBackend() : fetchResult;

@@ -35,8 +35,8 @@ export function setSession(fields: Partial<Session>) {
 }
 
 /**
- * Replaces the previous session after a login: clears the old profile and tokens, so that the new ones can be fetched.
- * Returns false if the login has failed, i.e. if its response contains no session cookie.
+ * Clears the profile and tokens of the previous session after a successful login. Returns false if the login has
+ * failed, i.e. if its response contains no session cookie.
  */
 export function startNewSession({ headers }: HttpResponse): boolean {
   if (!getSessionCookie(headers)) return false;

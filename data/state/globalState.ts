@@ -12,16 +12,16 @@ export const appAccessSettings = createGlobalState<AppAccessSettings>({});
 export const currentRoute = createGlobalState("SplashScreen");
 /** Navigation after the login: the route to open, and its params. */
 export const routeNavigation = createGlobalState<RouteAfterLogin>({});
-/** True if the header and the tab bar (the footer) are visible. `useScrollHook` hides them while the user scrolls. */
+/** False while `useScrollHook` hides the header and the tab bar (the footer). This app doesn't use that hook. */
 export const showHeaderFooter = createGlobalState(true);
-/** Content of the nudge that is open, e.g. an appeal to subscribe. An empty object if none is open. */
+/** The open nudge, i.e. a sheet that suggests a subscription. An empty object if none is open. */
 export const showNudgeModal = createGlobalState<NudgeRequest>({});
 export const toast = createGlobalState<ToastMessage>({});
 /** Video in the floating player; empty or false if there is none. */
 export const floatingVideo = createGlobalState<VideoMiniPlayerRequest | "" | false>("");
 
 export const playbackState = createGlobalState<PlaybackState>("none");
-/** Id of the episode to play: the one that the user has started, until the player has loaded it. */
+/** Id of the episode that the user has started, while the app fetches its details. */
 export const episodeToPlay = createGlobalState<string | null>(null);
 /** Ids of the episodes that are being added to the queue. */
 export const episodeIdsToAdd = createGlobalState<readonly string[]>([]);
@@ -29,11 +29,14 @@ export const episodeIdsToAdd = createGlobalState<readonly string[]>([]);
 export const currentTrack = createGlobalState<Partial<PlayerTrack>>({});
 /** The player's queue: a list of tracks that the user can reorder by dragging. */
 export const draggableQueueList = createGlobalState<readonly PlayerTrack[]>([]);
-/** True once the last played episode has been restored, or another one has started. Until then, no player is shown. */
+/**
+ * True once the last played episode, if any, has been restored, or another one has started. Until then, no player is
+ * shown.
+ */
 export const isCheckedLastPlayed = createGlobalState(false);
 /** False while the player loads another track. */
 export const isCurrentTrackChangeable = createGlobalState(true);
-/** True if the mini player (the small bar at the bottom of the screen) is visible. */
+/** True if the mini player (the small bar at the bottom of the screen) is open. Some screens hide it nevertheless. */
 export const showPlayer = createGlobalState(false);
 /** ID of the episode whose download the user wants to delete. Setting it opens the confirmation dialog. */
 export const downloadIdToRemove = createGlobalState<string | null>(null);

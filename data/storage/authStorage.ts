@@ -10,7 +10,7 @@ export const authStorage = {
   /** Token for the subscription platform. */
   getAccessTypeJWTToken: () => deviceStorage.getItem("accessTypeToken"),
   setAccessTypeJWTToken: (token: string) => deviceStorage.setItem("accessTypeToken", token),
-  /** "true" if the user has completed the onboarding. */
+  /** "true" if the user has completed or skipped the onboarding. */
   getOnBoardingScreenStatus: () => deviceStorage.getItem("onBoarded"),
   setOnBoardingScreenStatus: (onboardingStatus: "true" | "") => deviceStorage.setItem("onBoarded", onboardingStatus),
   /** "true" if the user has skipped the login. */

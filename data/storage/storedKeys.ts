@@ -56,11 +56,11 @@ export const storedKeys = {
   /** Appearance settings as last synced with the server. */
   knownSettings: clearedOnLogout,
 
-  // Nudges (dialogs that suggest a subscription or a gift) and maintenance
+  // Nudges (sheets that suggest a subscription, also as a gift) and maintenance
   /** Time at which the user last opened the app store for an update. */
   "@last_update_check_on": neverCleared,
   "@last_cache_clean_on": neverCleared,
-  /** Time at which the app last checked whether to suggest a subscription. It does so once a month. */
+  /** Time at which the monthly nudge was last due, even if none was shown. */
   lastTriggerDate: neverCleared,
   subNudgeLastTime: neverCleared,
   giftNudgeLastTime: neverCleared,
@@ -72,7 +72,7 @@ export const storedKeys = {
   saved_shows: { clearedOn: ["logout", "userChange"] },
   /** Offline copy of the reading history. */
   recenty_read: { clearedOn: ["logout", "userChange"] },
-  /** Counts of opened stories and played episodes when the app last suggested a subscription or a gift. */
+  /** Counts of read stories and played episodes at the time of the last nudge. */
   user_summary: clearedOnLogout,
   recentStories: { clearedOn: ["userChange"] },
   podcast_shows: { clearedOn: ["editionChange", "userChange"] },
@@ -93,7 +93,6 @@ export type StoredKey = keyof typeof storedKeys;
 
 const entries = Object.entries(storedKeys) as readonly (readonly [StoredKey, KeyOptions])[];
 
-/** Keys of the values that are saved in secure storage. */
 export const secretKeys: readonly StoredKey[] = entries.filter(([, { isSecret }]) => isSecret).map(([key]) => key);
 export const getKeysClearedOn = (event: ClearingEvent): readonly StoredKey[] =>
   entries.filter(([, { clearedOn }]) => clearedOn?.includes(event)).map(([key]) => key);

@@ -13,7 +13,6 @@ export const ON_SUCCESS = "ON_SUCCESS";
 type CallArguments<Key extends EndpointKey> =
   ParamsOf<Key> extends undefined ? [options?: ApiCallOptions<Key>] : [options: ApiCallOptions<Key>];
 type CancelArguments = [reason?: typeof ON_UNMOUNT | null, itemIdsOrPath?: ItemIdsOrPath, cancelKey?: string];
-/** Arguments of the `…_CUSTOM_TASK` actions, which change the data in the store without sending a request. */
 type CustomTaskArguments = [status: typeof ON_SUCCESS, updates: OneOrMoreStoreUpdates];
 
 type ActionFunctions<Result> = {
@@ -22,7 +21,7 @@ type ActionFunctions<Result> = {
   readonly [Key in EndpointKey as `${Key}_CUSTOM_TASK`]: (...args: CustomTaskArguments) => Result;
 };
 
-/** An action to pass to `dispatch`. The function `dispatch` then calls `run`. */
+/** An action to pass to `dispatch`, which calls `run`. */
 interface StoreAction {
   type: string;
   run(): void;
@@ -57,7 +56,7 @@ const actionCreators = Object.entries(functionsByActionType).map(([type, run]) =
 
 /**
  * Functions that take effect immediately, without `dispatch`. Each endpoint has three: `…_CALL` sends a request,
- * `…_CANCEL` cancels pending requests, and `…_CUSTOM_TASK` changes the data in the store without a request.
+ * `…_CANCEL` cancels pending calls, and `…_CUSTOM_TASK` changes the data in the store without a request.
  */
 export const actions = functionsByActionType as unknown as ActionFunctions<void>;
 /** Action creators: calling them changes nothing, but returns an action object to pass to `dispatch`. */

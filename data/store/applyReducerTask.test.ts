@@ -70,6 +70,6 @@ const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointS
   ],
 ];
 
-test.each(cases)("%s", (_name, slice, changeToApply, responseData, merged) => {
-  expect(applyReducerTask(slice, changeToApply, responseData)).toEqual(merged);
+test.each(cases)("%s", (_name, slice, reducerTask, responseData, merged) => {
+  expect(applyReducerTask(slice, reducerTask, responseData)).toEqual(merged);
 });

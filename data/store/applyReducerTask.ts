@@ -11,18 +11,18 @@ interface ReducerTaskOptions {
   response?: { data?: unknown };
 }
 
-/** Changes single items of a list. */
+/** Changes or deletes single items of a list. */
 interface ChangeItemsTask extends ReducerTaskOptions {
   /** Name of the field that contains the ID of an item, e.g. "id" or "episode_id". */
   key: string;
-  /** List of the IDs of the items to change. */
+  /** IDs of these items. */
   id: readonly Id[];
   /** Keys that lead to the list within the data, e.g. ["items"]. By default, the data itself is the list. */
   subKey?: readonly string[];
 }
 
 interface MergeFieldsTask extends ReducerTaskOptions {
-  /** Other reducer tasks have a name. Without a name, the fields of the response are merged into the data. */
+  /** Other reducer tasks have a name. Without a name, objects are merged into the data, and lists replace the data. */
   name?: undefined;
 }
 
@@ -49,14 +49,8 @@ interface UpdateFieldsTask extends ChangeItemsTask {
 }
 
 /** Deletes the items whose ID is in `id`. If `key` or `id` is missing, deletes all data of the slice instead. */
-interface DeleteItemsTask extends ReducerTaskOptions {
+interface DeleteItemsTask extends Partial<ChangeItemsTask> {
   name: "Delete-Handler";
-  /** Name of the field that contains the ID of an item, e.g. "id" or "episode_id". */
-  key?: string;
-  /** List of the IDs of the items to delete. */
-  id?: readonly Id[];
-  /** Keys that lead to the list within the data, e.g. ["items"]. By default, the data itself is the list. */
-  subKey?: readonly string[];
 }
 
 /** New data of the slice. May also contain new values for other fields of the slice. */
@@ -75,11 +69,11 @@ export type ReducerTask =
   MergeFieldsTask | AddPageTask | UpdateItemsTask | UpdateFieldsTask | DeleteItemsTask | CallbackTask;
 
 /** Applies a change to the data of a slice, and returns the changed slice. */
-type Reducer<Task> = (slice: EndpointSlice, changeToApply: Task, responseData: unknown) => EndpointSlice;
+type Reducer<Task> = (slice: EndpointSlice, reducerTask: Task, responseData: unknown) => EndpointSlice;
 
 const toList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
-const mergeFields: Reducer<MergeFieldsTask> = (slice, changeToApply, responseData) => {
+const mergeFields: Reducer<MergeFieldsTask> = (slice, reducerTask, responseData) => {
   if (responseData === undefined) return slice;
   return {
     ...slice,
@@ -90,15 +84,15 @@ const mergeFields: Reducer<MergeFieldsTask> = (slice, changeToApply, responseDat
 const addPage: Reducer<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, responseData) => {
   const currentItems = toList(getIn(slice.data, subKey));
   const newItems = toList(getIn(responseData, subKey));
-  // A response with items for the top of the list lacks other fields, e.g. `next_page`. Keep their old values.
-  const dataWithoutOldItems =
+  // If items are added at the top, keep the old values of fields that the response lacks, e.g. `next_page`.
+  const otherFields =
     isAppendTop && isPlainObject(slice.data) && isPlainObject(responseData)
       ? { ...slice.data, ...responseData }
       : responseData;
-  const data = updateIn(dataWithoutOldItems, subKey, () =>
+  const data = updateIn(otherFields, subKey, () =>
     isAppendTop ? [...newItems, ...currentItems] : [...currentItems, ...newItems],
   );
-  // A page that isn't full is the last one. The field `infiniteEnd` is true once the last page has loaded.
+  // A page that isn't full is the last one.
   const canDetectLastPage = limit !== undefined && !isAppendTop;
   return { ...slice, data, ...(canDetectLastPage && { infiniteEnd: newItems.length < limit }) };
 };
@@ -112,17 +106,20 @@ const findIdIndex = (ids: readonly Id[], item: unknown, key: string) => {
   return id === undefined ? -1 : ids.findIndex((candidate) => String(candidate) === String(id));
 };
 
-/** Changes the items whose ID is in `changeToApply.id`. `getNewFields` receives the index of the ID in this list. */
+/**
+ * Changes the items whose ID is in `reducerTask.id`. `getNewFields` receives the index of the ID in this list. If the
+ * data isn't a list, it is treated as a single item.
+ */
 function changeItems(
   slice: EndpointSlice,
-  changeToApply: ChangeItemsTask,
+  reducerTask: ChangeItemsTask,
   getNewFields: (indexInIdList: number) => object | undefined,
 ) {
   const changeItem = (item: unknown) => {
-    const indexInIdList = findIdIndex(changeToApply.id, item, changeToApply.key);
+    const indexInIdList = findIdIndex(reducerTask.id, item, reducerTask.key);
     return indexInIdList < 0 ? item : { ...(item as PlainObject), ...getNewFields(indexInIdList) };
   };
-  const { subKey = [] } = changeToApply;
+  const { subKey = [] } = reducerTask;
   const currentData = getIn(slice.data, subKey);
   if (currentData === undefined) return slice;
   return {
@@ -143,31 +140,33 @@ const deleteItems: Reducer<DeleteItemsTask> = (slice, { key, id, subKey = [] }) 
   };
 };
 
-/** Functions that change the data, by the `name` of the change. */
+/** Functions that change the data, by the `name` of the reducer task. */
 const reducers: {
   [Name in NonNullable<ReducerTask["name"]>]: Reducer<Extract<ReducerTask, { name: Name }>>;
 } = {
   "Infinite-Handler": addPage,
-  // `id` is a list of item IDs, `values` contains the new fields of these items in the same order.
-  "Update-Handler": (slice, changeToApply) =>
-    changeItems(slice, changeToApply, (indexInIdList) => changeToApply.values[indexInIdList]),
-  "Update-Key-Handler": (slice, changeToApply) => changeItems(slice, changeToApply, () => changeToApply.values),
+  "Update-Handler": (slice, reducerTask) =>
+    changeItems(slice, reducerTask, (indexInIdList) => reducerTask.values[indexInIdList]),
+  "Update-Key-Handler": (slice, reducerTask) => changeItems(slice, reducerTask, () => reducerTask.values),
   "Delete-Handler": deleteItems,
-  "Callback-Handler": (slice, changeToApply, responseData) => ({
+  "Callback-Handler": (slice, reducerTask, responseData) => ({
     ...slice,
-    ...changeToApply.callback({ oldData: slice.data, newData: responseData }),
+    ...reducerTask.callback({ oldData: slice.data, newData: responseData }),
   }),
 };
 
-/** Changes a slice as a reducer task describes. Without a reducer task, merges the response into the data. */
+/**
+ * Changes a slice as a reducer task describes. Without a reducer task, merges the response into the data. The reducer
+ * task `{}` changes nothing.
+ */
 export function applyReducerTask(
   slice: EndpointSlice,
-  changeToApply: ReducerTask | undefined,
+  reducerTask: ReducerTask | undefined,
   responseData: unknown,
 ): EndpointSlice {
-  if (changeToApply && !Object.keys(changeToApply).length) return slice;
-  const newData = changeToApply?.response ? changeToApply.response.data : responseData;
-  if (!changeToApply?.name) return mergeFields(slice, changeToApply ?? {}, newData);
-  const reduce = reducers[changeToApply.name] as Reducer<ReducerTask>;
-  return reduce(slice, changeToApply, newData);
+  if (reducerTask && !Object.keys(reducerTask).length) return slice;
+  const newData = reducerTask?.response ? reducerTask.response.data : responseData;
+  if (!reducerTask?.name) return mergeFields(slice, reducerTask ?? {}, newData);
+  const reduce = reducers[reducerTask.name] as Reducer<ReducerTask>;
+  return reduce(slice, reducerTask, newData);
 }

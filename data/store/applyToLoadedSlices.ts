@@ -14,7 +14,7 @@ interface SliceChange {
 }
 
 /**
- * Changes the data of several endpoints in the store. Skips endpoints that haven't loaded any data yet, because the
+ * Changes the data of several endpoints in the store. Skips endpoints and items that haven't loaded yet, because the
  * changed fields alone would look like a complete response.
  */
 export function applyToLoadedSlices(changes: readonly SliceChange[]) {

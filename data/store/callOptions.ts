@@ -12,20 +12,20 @@ type EndpointKeys = EndpointKey | readonly EndpointKey[];
 export interface StoreUpdate {
   /** Describes how the data changes, e.g. that it loses an item. */
   task: ReducerTask;
-  /** Filters by ID: only changes the data of the item with this ID, e.g. of one story. */
+  /** ID of the item whose data changes, e.g. of a story. Defaults to the option `filter` of the call. */
   filter?: ItemIdOrPath;
-  /** Endpoints whose data changes. Defaults to the option of the same name of the call. */
+  /** Endpoints whose data changes. Defaults to the endpoints whose data the call's response updates. */
   updateDataReducerKey?: EndpointKeys;
 }
 
 /**
- * One or more changes to the store, which a callback returns. If `successCallback` returns a single `StoreUpdate`, this
- * change is made instead of saving the response in the store.
+ * One or more changes to the store, which a callback returns. If `successCallback` returns a single `StoreUpdate`, its
+ * `task` replaces the option `task` of the call, which describes how the response changes the data.
  */
 export type OneOrMoreStoreUpdates =
   | StoreUpdate
   | {
-      /** Changes to make after the response has been saved in the store. */
+      /** Changes to make in addition, after the response has been saved in the store. */
       tasks: readonly StoreUpdate[];
     };
 type CallbackResult = OneOrMoreStoreUpdates | void | undefined | null;
@@ -33,16 +33,13 @@ type CallbackResult = OneOrMoreStoreUpdates | void | undefined | null;
 interface CallCallbacks<ResponseData = unknown> {
   successCallback?(result: Success<ResponseData>): CallbackResult;
   errorCallback?(failure: Failure): CallbackResult;
-  /** Called after every completed request, whether it succeeded or failed. Runs after the two callbacks above. */
+  /** Called after `successCallback` or `errorCallback`. While polling, this is after every request. */
   finalCallback?(): void;
   /** Called when this call is cancelled, e.g. by a newer call. No other callback is called after it. */
   cancelledCallback?(): void;
   /** Returns fields to change in the state of the store, besides the endpoint's own slice. */
   updateStateCallback?(stateAndResponse: { state: Dashboard; data: ResponseData }): Partial<Dashboard>;
-  /**
-   * Called before each repeated request while polling. `count` is the number of requests so far. May return a new
-   * request body, or false to skip this request.
-   */
+  /** Called before each repeated request while polling. `count` is the number of requests so far. */
   pollingCallback?(requestCounter: { count: number }): PollingCallbackResult | Promise<PollingCallbackResult>;
 }
 /** `false` skips the next request. `payload` is its new body; without `payload`, the last body is sent again. */
@@ -55,7 +52,7 @@ interface RequestOptions {
   httpConfig?: AxiosRequestConfig;
   httpClient?: AxiosInstance;
   polling?: boolean;
-  /** Milliseconds between requests while polling. */
+  /** Milliseconds between requests while polling. Without a delay, only one request is sent. */
   delay?: number;
   /** Replaces the timer that waits for `delay`. */
   delayFunction?(milliseconds: number): Promise<unknown>;
@@ -69,15 +66,12 @@ interface RequestOptions {
   asyncFunctionParams?: readonly unknown[];
   /** Name for this call. Pass it to the endpoint's `…_CANCEL` action to cancel only the calls with this name. */
   cancelKey?: string;
-  /**
-   * Keeps the old data in the store if the request fails. The option of the same name outside of `request` takes
-   * precedence.
-   */
+  /** Same as the option of this name outside of `request`, which takes precedence. */
   dontUpdateReducerOnError?: boolean;
 }
 
 interface CallSettings<ResponseData = unknown> {
-  /** Describes how the response changes the data in the store. By default, its fields are merged into the data. */
+  /** Describes how the response changes the data in the store. By default, objects are merged and lists replaced. */
   task?: ReducerTask;
   /** ID of the requested item, e.g. of a story. The store then keeps a separate response for each ID. */
   filter?: ItemIdOrPath;
@@ -87,11 +81,10 @@ interface CallSettings<ResponseData = unknown> {
   dontUpdateReducer?: boolean;
   /** Leaves the store unchanged when the call starts: doesn't set `loader`, and doesn't clear data. */
   dontUpdateReducerOnCall?: boolean;
-  /** Keeps the old data in the store if the request fails: restores the data that `clearDataOnStart` has cleared. */
+  /** If the request fails, restores the data that `clearDataOnStart` has cleared. Other data is kept anyway. */
   dontUpdateReducerOnError?: boolean;
   /** Clears the data in the store when the call starts, instead of showing it until the response arrives. */
   clearDataOnStart?: boolean;
-  /** Functions to call when the request succeeds, fails or is cancelled. */
   callback?: CallCallbacks<ResponseData>;
 }
 

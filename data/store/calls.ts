@@ -21,7 +21,7 @@ interface SliceLocation {
 /** A call to an endpoint. Sends one request or, with the option `polling`, several. */
 interface Call extends SliceLocation {
   options: AnyCallOptions;
-  /** While true, `loader` of the endpoint's slice is also true. */
+  /** While true, `loader` of the slice at this location is also true. */
   showsLoader: boolean;
   abortController: AbortController;
   /** Restores the data that `clearDataOnStart` has cleared. */
@@ -64,8 +64,8 @@ const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
   Promise.resolve().then(callback).catch(reportProblem);
 
 /**
- * Returns the slices to change after a response. `update` decides which ones these are. If `update` doesn't say so, the
- * options of the call decide.
+ * Returns the slices that a call changes, or that one of its updates changes. The fields of `update` take precedence
+ * over the options of the call. By default, this is the slice of the called endpoint.
  */
 function getSlicesToUpdate({ key, options }: Call, update?: StoreUpdate): readonly SliceLocation[] {
   const endpointKeys = [update?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
@@ -92,7 +92,7 @@ function applyUpdates(call: Call, updates: OneOrMoreStoreUpdates | void | null, 
 }
 
 function handleSuccess(call: Call, success: Success) {
-  const { callback = {}, dontUpdateReducer, task: changeToApply } = call.options;
+  const { callback = {}, dontUpdateReducer, task: reducerTask } = call.options;
   const { data } = success.data;
   const sliceLocations = getSlicesToUpdate(call);
   const rollBack = snapshotData(sliceLocations);
@@ -100,7 +100,7 @@ function handleSuccess(call: Call, success: Success) {
     const metadata = { lastUpdated: Date.now(), initialState: false };
     for (const sliceLocation of sliceLocations)
       runCallback(() =>
-        changeSlice(sliceLocation, (slice) => ({ ...applyReducerTask(slice, changeToApply, data), ...metadata })),
+        changeSlice(sliceLocation, (slice) => ({ ...applyReducerTask(slice, reducerTask, data), ...metadata })),
       );
   }
 
@@ -109,7 +109,7 @@ function handleSuccess(call: Call, success: Success) {
     if (changes) changeStoreState((storeState) => ({ ...storeState, ...changes }));
   });
   const returnedUpdates = runCallback(() => callback.successCallback?.(success));
-  // If the callback has returned a single update, not a list in `tasks`, this update replaces the saved response.
+  // A single update, unlike a list in `tasks`, replaces the reducer task of the call. So undo the change of that task.
   if (returnedUpdates && "task" in returnedUpdates) rollBack();
   runCallback(() => applyUpdates(call, returnedUpdates, data));
 }
@@ -213,12 +213,15 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   void runCall(call);
 }
 
-/** IDs of several items, e.g. of stories, or the path to a single item. */
+/**
+ * List of item IDs or paths. The outer array is optional for a single path: pass `["stories", "7"]` or
+ * `[["stories", "7"]]`.
+ */
 export type ItemIdsOrPath = readonly ItemIdOrPath[];
 
 /**
  * Cancels the pending calls of an endpoint. With `cancelKey`, only cancels the calls with the same `cancelKey`. With
- * `itemIdsOrPath`, only cancels the calls for these items, i.e. with one of the IDs or the path as `filter`.
+ * `itemIdsOrPath`, only cancels the calls for these items, i.e. those with one of the IDs or paths as `filter`.
  */
 export function cancelCalls(key: EndpointKey, itemIdsOrPath?: ItemIdsOrPath, cancelKey?: string) {
   const isMatching = ({ pathInData, options }: Call) => {

@@ -43,18 +43,18 @@ export interface RequiredStoreFields {
 
   /** True while the app shows a push notification in a bar at the top of the screen. */
   showPushNotificationBar: boolean;
-  /** True while the app shows a push notification in a nudge, a dialog that suggests a subscription. */
+  /** True if the push notification appears as a nudge: a sheet with an offer, such as a subscription. */
   showNotificationNudge: boolean;
-  /** The push notification that the app currently shows, in the bar or in the dialog. */
+  /** The push notification in the bar or nudge. Empty if there is none. */
   pushNotificationMessage: Partial<PushMessage>;
 
   /** An empty list until the menus have loaded. */
   allMenuItems: readonly never[] | MenuGroups;
-  /** Stories consist of cards (sections with text and images). This many are visible above the paywall. */
+  /** Number of cards (sections with text and images) that a locked story shows, according to the website's settings. */
   noOfVisibleCards: number;
-  /** Font size that the user has selected: "Small", "Regular" or "Large". */
+  /** Text size of the app: "Small", "Regular" or "Large". */
   selectedFont: string;
-  /** Font size on detail screens, which show a whole story: "Smalls", "Regulars" or "Larges" (all end with "s"). */
+  /** Text size of stories: "Smalls", "Regulars" or "Larges" (all end with "s"). */
   fontDetail: string;
   /** True if the user may read the gifted story, because its link is valid. `giftedStoryId` is the ID of this story. */
   isValidGiftStory: boolean;
@@ -63,7 +63,7 @@ export interface RequiredStoreFields {
 
 /** Fields that are missing until they are first set. */
 interface OptionalStoreFields {
-  /** True while a deep link is about to open another screen on top of the home screen. */
+  /** True while a deep link or push notification waits for the home screen, before it opens its own screen. */
   isRedirect: boolean;
   /** "PORTRAIT" or "LANDSCAPE". */
   orientation: string;
@@ -81,7 +81,8 @@ type Slices = { [Key in EndpointKey]: EndpointSlice };
 export type Dashboard = RequiredStoreFields & Partial<OptionalStoreFields> & Partial<Slices>;
 
 /**
- * Store fields of an empty cart. They are always reset together, so that nobody sees the orders of the previous user.
+ * Store fields of an empty cart. All of them are reset when another user logs in, so that nobody sees the orders of the
+ * previous user.
  */
 export const emptyCart = {
   checkout: { lineItems: [] },

@@ -22,7 +22,7 @@ type ReducerName = typeof DASHBOARD_REDUCER;
 type StateChange = (state: Dashboard) => Partial<Dashboard>;
 
 const updateStoreFields = (change: StateChange) => changeStoreState((state) => ({ ...state, ...change(state) }));
-/** Returns a function that changes fields of the reducer's state. Works like `setState` with an updater function. */
+/** Returns a function that changes the reducer's state. Pass an updater function that returns the fields to change. */
 export const useMutateReducer = (_reducerName: ReducerName) => updateStoreFields;
 
 const resetState = () => resetStoreState(dontResetOnLogout);

@@ -34,7 +34,7 @@ const canUseCopy = (storageKey: StoredKey) =>
 const lastSavedObjects = new Map<StoredKey, readonly unknown[]>();
 userLeftEvent.subscribe(() => lastSavedObjects.clear());
 
-/** Returns the copied rows of a list. If the data isn't a list, returns the data itself as the only object. */
+/** Returns the rows that the copy of a long list contains. Without `optionsForList`, returns the data as one object. */
 const getObjectsToCompare = (data: unknown, optionsForList?: ListCopyOptions) =>
   optionsForList ? getRows(data).slice(0, optionsForList.maxRows) : [data];
 

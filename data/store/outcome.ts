@@ -12,7 +12,7 @@ export interface HttpResponse {
 }
 
 export interface Success<ResponseData = unknown> {
-  /** The whole response body. Its own field `data` contains the part that is saved in the store. */
+  /** The response body. Its field `data` is replaced with the part of the body that is saved in the store. */
   data: PlainObject & { data: ResponseData };
   message?: string;
   status: number;

@@ -51,7 +51,7 @@ export const isLastPageBySize = (pageData: unknown, pagination: PaginationSettin
 
 /**
  * Creates a task that tells the store to append the next page to the list. A page without new rows ends the list, even
- * if the service says that the list has more rows.
+ * if the total number of rows is higher. Only the field `next_page` takes precedence: see `getNextPage`.
  */
 export const createAppendPageTask = (pagination: PaginationSettings): ReducerTask => ({
   name: "Callback-Handler",
@@ -81,9 +81,9 @@ export const withRows = (
 });
 
 /**
- * Creates a task that tells the store to replace the first page of a list. New rows on this page move other rows to the
- * second page, which a refresh doesn't fetch, so these rows could be missing. The later pages are therefore removed,
- * unless they directly follow the new first page. The app fetches them again when the user scrolls down.
+ * Creates a task that tells the store to replace the first page of a list. Only keeps the later pages if they directly
+ * follow the new first page. Otherwise, rows in between could be missing, so the later pages are removed. The app
+ * fetches them again when the user scrolls down.
  */
 const createRefreshWithoutMissingRowsTask = (pagination: PaginationSettings): ReducerTask => ({
   name: "Callback-Handler",
@@ -99,6 +99,7 @@ const createRefreshWithoutMissingRowsTask = (pagination: PaginationSettings): Re
       .filter((row) => !ids.includes(getField(row, idField)));
     const items = [...firstPage, ...rowsOfLaterPages];
     const totalCount = Number(getField(newData, "count"));
+    // If the list is longer than the total, some of its rows no longer exist on the server.
     const canKeepLaterPages = overlapEndIndex >= 0 && items.length <= totalCount;
     const data = canKeepLaterPages ? withRows(newData, items, pagination, items.length < totalCount) : newData;
     return { data: reuseUnchanged(oldData, data), infiniteEnd: false };

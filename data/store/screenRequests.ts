@@ -13,7 +13,7 @@ export type ScreenRequests = Map<string, { key: EndpointKey; pathInData: readonl
 /** Lets the components of a screen add their requests to the screen's `ScreenRequests`. Null in overlays. */
 export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
 
-/** Remembers which data the current screen has requested. If the screen throws, its error boundary clears this data. */
+/** Remembers which data the current screen has requested. If the screen throws, its retry button clears this data. */
 export function useAddToScreenRequests(key: EndpointKey, itemId: ItemId | undefined, isRequested: boolean) {
   const requests = useContext(ScreenRequestsContext);
   const pathInData = toPathInData(itemId);

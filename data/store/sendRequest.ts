@@ -9,13 +9,14 @@ const isEmpty = (value: unknown) => value === undefined || value === null || val
 const removeEmptyValues = (query: object) =>
   Object.fromEntries(Object.entries(query).filter(([, value]) => !isEmpty(value)));
 
-/** The latest pending request of each endpoint, except GET requests. Identical requests have the same `fingerprint`. */
+/** The latest pending request of `sendInOrder` for each endpoint. Identical requests have the same `fingerprint`. */
 const pendingRequests = new Map<EndpointKey, { fingerprint: string; responsePromise: Promise<HttpResponse> }>();
 
 /**
- * Sends requests to the same endpoint one after the other, unless the endpoint's setting `effect` is "every" (calls run
- * in parallel). An identical request, e.g. after a double tap, isn't sent again while the first one is pending. Both
- * calls get the same response. Used for requests that change data on the server, i.e. for all except GET.
+ * Sends requests that change data on the server, i.e. all except GET requests and logins. Requests to the same endpoint
+ * are sent one after the other. If a request is identical to the latest pending one, e.g. after a double tap, it isn't
+ * sent, and both calls get the same response. If the endpoint's setting `effect` is "every", all requests are sent
+ * immediately.
  */
 async function sendInOrder(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
   // The user may log out before the request is sent, so get the credentials now.

@@ -7,18 +7,18 @@ import { updateIn, getIn, isPlainObject } from "./plainObject";
  */
 export interface EndpointSlice<Data = unknown> {
   data?: Data;
-  /** True while a request is pending. */
+  /** True while a request is pending, except for calls with the option `dontUpdateReducerOnCall`. */
   loader?: boolean;
-  /** Time of the last response, in milliseconds. */
+  /** Time of the last successful response, in milliseconds. */
   lastUpdated?: number;
   /** Whether the slice is still in its initial state. False once the first request has completed. */
   initialState?: boolean;
-  /** True once infinite scrolling has loaded the last page of the list. */
-  infiniteEnd?: boolean;
   /**
-   * True once infinite scrolling has loaded the last page, like `infiniteEnd`. Only set if the callback of a
-   * "Callback-Handler" task returns this field.
+   * True if the last page of the list has loaded, i.e. one that isn't full or has no new rows. If the response contains
+   * `next_page`, that field decides instead.
    */
+  infiniteEnd?: boolean;
+  /** True if the list has no more pages. Only set if the callback of a "Callback-Handler" task returns this field. */
   isInfiniteEnd?: boolean;
   /**
    * The option `refetchKey` of `useEndpoint`, e.g. the language, when this data was requested. If the option has

@@ -10,7 +10,7 @@ const notifier = createNotifier();
 export const { subscribe } = notifier;
 /** Notifies subscribers once per burst of changes, because a single request changes its slice several times. */
 const notifyDebounced = debounce(notifier.notify, 100, 200);
-/** Notifies subscribers without a delay. Call this before a screen opens, so that it never shows outdated data. */
+/** Notifies subscribers without a delay. Call this if open screens must show a change immediately. */
 export const flushStoreUpdates = notifier.notify;
 
 /** Returns the root state, `{ Dashboard: … }`. Its only field contains all data of the store. */

@@ -39,8 +39,8 @@ interface EndpointOptions<Key extends EndpointKey, DefaultData> {
   /** Returned until data arrives. Also fills in fields that are missing in the response. */
   defaultData: DefaultData;
   /**
-   * Returns the options of the call. The response replaces the old data in the store, unless these options contain a
-   * `task` that merges the new data with the old.
+   * Returns the options of the call. By default, the response replaces the old data in the store, and further pages are
+   * added to the list. A `task` in these options overrides that.
    */
   buildCall: (page: PageRequest) => ApiCallOptions<Key>;
   /** Set this if the endpoint returns its list page by page. */

@@ -15,9 +15,9 @@ interface OfflineCopyOptions extends ListCopyOptions {
 }
 
 /**
- * Saves the endpoint's last response on the device, and loads this copy into the store when the device is offline. The
- * hook's value is false until the copy has loaded or turned out to be missing. Until then, an offline screen should
- * show a loader, not an empty state.
+ * Saves the endpoint's last response on the device, and loads this copy into the store when the device is offline.
+ * Returns true once the copy has loaded or turned out to be missing. Until then, an offline screen should show a
+ * loader, not an empty state.
  */
 export function useOfflineCopy(endpointKey: EndpointKey, storageKey: StoredKey, options?: OfflineCopyOptions) {
   const isOnline = useOnline();
