@@ -23,7 +23,10 @@ interface HomeLayoutProps extends Pick<CollectionTemplateProps, "onCardPress" | 
   homeCollection: Partial<CmsCollection>;
   /** Rows of the home screen, by slug. */
   childCollections: Readonly<Record<string, CmsCollection>>;
-  /** True while the home screen is loading. */
+  /**
+   * True while the rows are loading, before their first request (for example offline), and while a link is waiting to
+   * open its screen.
+   */
   loader: boolean;
   /** True during a pull-to-refresh. */
   isRefresh: boolean;

@@ -43,7 +43,6 @@ export function Promotions() {
   if (!promotionType) return null;
   const { title, text, button, route, clickEvent } = promotions[promotionType];
 
-  // Opens the login or the subscription plans when the user presses the banner.
   const handlePromotion = () => {
     navigate(route);
     MoEngage.captureEvent(clickEvent, { event: promotionType, screenName: "Home" });

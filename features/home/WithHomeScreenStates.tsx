@@ -13,7 +13,7 @@ const errorImage = require("../../src/assets/images/nothing_found.webp");
 const offlineImage = require("../../src/assets/images/queue_state.webp");
 
 interface HomeStateProps {
-  /** True while the rows are loading. */
+  /** Shows the skeleton, but only if the phone is online. */
   loading: boolean;
   onRefresh: () => void;
 }

@@ -3,7 +3,7 @@ import type { UserSubscription } from "../../data/records/subscription";
 interface AccountStatus {
   /** True if the user is logged in to the member service. */
   isLoggedIn: boolean;
-  /** True if the user is also logged in to AX, the profile backend. */
+  /** True if the user is logged in to AX, the profile backend. */
   isAXLoggedIn: boolean;
   /** Undefined until the first response. */
   subscriptions: readonly Pick<UserSubscription, "status">[] | undefined;

@@ -23,7 +23,6 @@ export function limitRowItems({ slug, items: allItems }: CmsCollection): Collect
  * rows without their items. Each row also becomes a collection of its own, which contains the items.
  */
 export function toHomeCollectionsBySlug(homeSlug: string, home?: CmsCollection | null): HomeBulkResults["results"] {
-  // Each collection inside the home collection is a row of the home screen.
   const rows = getCollectionList(home);
   const homeWithEmptyRows = { ...home, items: rows.map((row) => ({ ...row, items: [] })) } as CmsCollection;
   return Object.fromEntries([

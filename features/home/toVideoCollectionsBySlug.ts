@@ -7,8 +7,8 @@ const MAX_VIDEO_STORIES = 6;
 
 /**
  * Splits the response for the video page into several collections, by slug. The collection at `videoPageSlug` contains
- * the latest stories. A second collection lists the shows. Each show also becomes a collection of its own, which
- * contains its items.
+ * the collection of shows, without its items, and the first stories. The collection of shows and each show also become
+ * collections of their own, which contain their items.
  */
 export function toVideoCollectionsBySlug(
   videoPageSlug: string,

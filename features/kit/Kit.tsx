@@ -17,7 +17,7 @@ import { SliderAndMenuExamples } from "./sections/SliderAndMenuExamples";
 import { SwiperExamples } from "./sections/SwiperExamples";
 import { TextFieldExamples } from "./sections/TextFieldExamples";
 
-/** The UI kit: a gallery of all shared components, for developers. Release builds don't contain it. */
+/** The UI kit: a gallery of basic shared components, for developers. Release builds don't contain it. */
 export function Kit() {
   const { colors } = useTheme();
   const { space } = useSpacing();

@@ -82,7 +82,6 @@ export function StoryDetail() {
     shareUrl({ message: story.url, title: story.summary || getStoryHeading({ story }) });
     logShare();
   };
-  /** Logs that the user has reached the paywall, then shows it. */
   const onShowPaywallModal = async () => {
     await firebaseAnalytics.setContext({
       paywall_content_name: story.headline,

@@ -45,7 +45,6 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, SharedTemplateProp>
   isComplete: boolean;
   /** HTTP status of the last request if it failed, or 0 if there was no response. */
   httpErrorStatus?: number;
-  /** `loader` is true while the related stories are loading. */
   relatedStories: { data: readonly CmsStory[]; loader: boolean };
   bookmark: { isBookmarked: boolean; onBookmark?: () => void };
   onRefresh: () => void;
@@ -55,7 +54,10 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, SharedTemplateProp>
   onShowPaywallModal: () => void;
 }
 
-/** The paywall opens when the top of the screen is this close to the end of a locked story's free part. In points. */
+/**
+ * The paywall opens when the top edge of the scroll view is this close to the end of a locked story's free part. In
+ * points.
+ */
 const PAYWALL_DISTANCE_FROM_END = 1000;
 
 export function StoryDetailLayout({
@@ -95,7 +97,6 @@ export function StoryDetailLayout({
     if (isStoryLocked && bodyEnd !== undefined && nativeEvent.contentOffset.y >= bodyEnd - PAYWALL_DISTANCE_FROM_END)
       onShowPaywallModal();
   };
-  /** Scrolls to the heading of the comment section. If the story is locked, opens the paywall instead. */
   const onScrollToComment = () => {
     if (isStoryLocked) return onShowPaywallModal();
     const { current: heading } = commentsHeadingRef;

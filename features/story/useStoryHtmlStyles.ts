@@ -21,7 +21,7 @@ const fontSizesByAppTextSize: Readonly<Record<string, ElementFontSizes>> = {
   Small: { ...toElementFontSizes("h8"), text: "h6" },
   Large: toElementFontSizes("h4"),
 };
-/** Font sizes for the user's setting of the text size in stories, which takes precedence over the app's. */
+/** A small or large text size for stories takes precedence over the app's text size. The regular one doesn't. */
 const fontSizesByStoryTextSize: Readonly<Record<string, ElementFontSizes>> = {
   Smalls: toElementFontSizes("h8"),
   Larges: toElementFontSizes("h4"),

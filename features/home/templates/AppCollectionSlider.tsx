@@ -3,7 +3,7 @@ import type { CollectionTemplateProps } from "../../../components/collection/Col
 import { SpecialCoverageScroll } from "../../../components/collection/SpecialCoverageScroll";
 import { getCollectionList } from "../../../data/utilities/stories";
 
-/** The row with the title "In Focus" has one of these two names, here in lower case. It never shows summaries. */
+/** Rows with one of these names show no summaries. The names are compared in lower case. */
 const IN_FOCUS_SHORT_NAME = "in focus";
 const IN_FOCUS_LONG_NAME = "in focus without summary";
 

@@ -7,11 +7,11 @@ import type { StoryItem } from "../../../data/records/collection";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface StoryColumnsProps extends Pick<CollectionTemplateProps, "onCardPress" | "onPlay"> {
-  /** Columns of the scroll view. Each column is a list of stories. */
+  /** The columns, each with its stories. */
   stories?: readonly (readonly StoryItem[])[];
 }
 
-/** Shows the latest stories as cards, in columns that scroll horizontally. */
+/** Shows columns of story cards in a horizontal scroll view. */
 export function LatestStory({ stories = [], onCardPress, onPlay }: StoryColumnsProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (

@@ -24,10 +24,7 @@ interface SharedBlockProps {
   isSubscribbedUser: boolean;
   /** Element that the template already shows above the headline, so it isn't repeated in the text. */
   excludedElement?: CmsStoryElement;
-  /**
-   * Views of a live blog's entries. Each entry is a card of the story, and the map's keys are the ids of these cards.
-   * `LiveBlock` fills the map, so that the screen can scroll to an entry.
-   */
+  /** `LiveBlock` adds its view to this map, so that the screen can measure the entries of a live blog. */
   cardRefs?: CardRefs;
 }
 
@@ -120,8 +117,8 @@ const blockComponents: { readonly [Kind in StoryBlock["kind"]]: ComponentType<Bl
 };
 
 /**
- * Fields of `story` that change with every update of a live blog. A block doesn't read them, because it gets its card
- * separately. So it needn't re-render when they change.
+ * Fields of `story` that change with every update of a live blog. Blocks don't read them, so they needn't re-render
+ * when these fields change.
  */
 const ignoredStoryFields: readonly string[] = ["cards", "last-published-at", "published-at", "read-time"];
 

@@ -17,7 +17,6 @@ export type StoryBlock = { key: string } & (
 );
 
 interface StoryBlockOptions {
-  /** The parts of the story's text, not teasers for other stories. */
   storyCards?: readonly CmsCard[];
   story: Partial<CmsStory>;
   config?: SiteConfig;
@@ -72,7 +71,7 @@ const getLiveStoryCards = (cards: readonly CmsCard[], { isSubscribbedUser }: Sto
 const getCardBlocks = (cards: readonly CmsCard[], options: StoryBlockOptions) =>
   (options.story["story-template"] === "live-blog" ? getLiveStoryCards : getStoryCards)(cards, options);
 
-/** Returns the blocks of a whole story: all its cards, then its tags. */
+/** Returns all blocks of a story, ending with its tags. */
 export const showStoryCards = (options: StoryBlockOptions): StoryBlock[] => [
   ...getCardBlocks(options.storyCards ?? [], options),
   { kind: "tags", key: "tags" },

@@ -63,7 +63,6 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
 
   /** Screen to open after the user has logged in. */
   const returnTo = { navigateTo: "StoryDetail", navigateParams: { storyId: story.id } };
-  /** Props that tell an input whether the user may comment, and how to open the login or the paywall if not. */
   const accessProps: CommentAccess = {
     isLoggedIn,
     isSubscribbedUser,
@@ -74,10 +73,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
       logPaywall();
     },
   };
-  /**
-   * Sends a draft. `commentTarget` contains the comment that the user replies to or edits. For a new comment, it is
-   * empty.
-   */
+  /** Sends a draft. If that succeeds, closes the full-screen editor. */
   const submit = async (commentTarget: CommentTarget) => {
     Keyboard.dismiss();
     if (await onSubmit(commentTarget)) setEditorTarget((current) => (current === commentTarget ? null : current));
@@ -112,7 +108,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         sortBy={commentSection.sortBy}
         isSorting={commentList.loader}
         onSort={commentSection.getStoryComments}
-        emptyState={
+        listPlaceholder={
           <WithCommentSectionScreenStates
             count={story.id ? conversation?.items.length : 0}
             result={commentList}

@@ -129,7 +129,7 @@ interface CommentItemProps extends CurrentUser {
   isLiking: boolean;
   onLike: () => void;
   onReply: () => void;
-  /** Called when the user selects an option in the comment's menu, which opens as a tooltip. */
+  /** Called when the user selects an option in the comment's menu. */
   onSelectTooltipOption: (option: CommentOption) => void;
   /** Called when the user must log in before `action`. Opens the login. */
   onLogin: (action: "like" | "reply") => void;

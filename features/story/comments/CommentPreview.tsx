@@ -18,7 +18,6 @@ interface CommentEditorProps extends Omit<
   React.ComponentProps<typeof CommentInput>,
   "onToggleUploadModal" | "autoFocus"
 > {
-  /** The selected image, and a function that removes it. */
   image: { selectedImage: SelectedImage; onRemove: () => void };
   /** Opens the image picker. */
   onToggleUploadModal: () => void;

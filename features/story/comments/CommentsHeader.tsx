@@ -28,7 +28,7 @@ interface CommentsHeaderProps {
   isSorting: boolean;
   onSort: (sortBy: CommentSort) => void;
   /** Loading, error or empty state, shown instead of the comments. */
-  emptyState: ReactNode;
+  listPlaceholder: ReactNode;
 }
 
 export function CommentsHeader({
@@ -39,7 +39,7 @@ export function CommentsHeader({
   sortBy,
   isSorting,
   onSort,
-  emptyState,
+  listPlaceholder,
 }: CommentsHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -70,7 +70,7 @@ export function CommentsHeader({
             </View>
           ) : null}
         </View>
-        {emptyState}
+        {listPlaceholder}
       </PageColumn>
     </View>
   );

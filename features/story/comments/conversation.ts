@@ -16,13 +16,13 @@ export interface CommentUpdates {
   revision: number;
   featuredCommentsPage: StoryCommentPage;
   /**
-   * Non-featured comments that are newer than the first one in the list (`firstNonFeaturedCommentId`). The first
-   * response for a list contains its first page instead.
+   * Non-featured comments that are newer than the one with the id `conversation.firstNonFeaturedCommentId`. Until
+   * comments have loaded in this order, the first page instead.
    */
   newerPage: StoryCommentPage;
   /**
-   * The comment `firstNonFeaturedCommentId` and older ones, which are already in the list. Undefined until comments
-   * have loaded.
+   * The comment with the id `conversation.firstNonFeaturedCommentId`, and older ones. May include comments that aren't
+   * in the list yet. Undefined until comments have loaded in this order.
    */
   olderPage?: StoryCommentPage;
   /** Id of the comment whose replies are expanded. */
@@ -78,8 +78,8 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
 }
 
 /**
- * Returns the id of the oldest non-featured comment in the list. Older comments belong to the next page, which the user
- * hasn't loaded yet. Returns 0 if there is no next page.
+ * Returns the id of the oldest non-featured comment in the list, or 0 if there is no next page. `olderPage` can contain
+ * comments that are even older. Leave them out, because they belong to the next page.
  */
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));

@@ -19,7 +19,7 @@ interface DraftState {
    * True after the user has tried to send an empty comment, with neither text nor image. The input then shows an error.
    */
   isContentMissing: boolean;
-  /** Id of the comment or reply that the user is replying to. */
+  /** Id of the comment or reply that the draft answers. Only set in the draft of a reply. */
   replyTargetId?: number;
 }
 

@@ -153,7 +153,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     getMoreComments,
     moreCommentsLoader: pendingActions.has("page"),
 
-    /** `loader` is true while replies are loading. The replies themselves are in `commentList`. */
+    /** `loader` is true while replies load for the first time. The replies themselves are in `commentList`. */
     replyList: repliesRequest,
     /** Id of the comment whose replies are expanded, not the id of a reply. */
     replyId: expandedCommentId,

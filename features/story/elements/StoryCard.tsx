@@ -6,7 +6,6 @@ import { useSpacing } from "../../../theme/useSpacing";
 import type { ElementProps } from "./ElementProps";
 import { getElementComponent } from ".";
 
-/** In the CMS, the text of a story consists of cards: groups of elements such as paragraphs and images. */
 export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "isSubscribbedUser"> {
   /** True if a marker, such as a list number, is shown next to the card. */
   hasMarker?: boolean;
@@ -14,7 +13,7 @@ export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "i
   excludedElement?: CmsStoryElement;
 }
 
-/** Renders a card, which is a part of the story's text. */
+/** Renders a card: a part of the story's text that groups elements such as paragraphs and images. */
 export function StoryCard({ card, excludedElement, hasMarker = false, ...sharedProps }: StoryCardProps) {
   const { space } = useSpacing();
   const elements = (card["story-elements"] ?? []).filter((element) => element !== excludedElement);

@@ -12,7 +12,6 @@ import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface CommentCountProps {
   storyId: string | undefined;
-  /** Scrolls to the comment section. */
   onScrollToComment?: () => void;
 }
 

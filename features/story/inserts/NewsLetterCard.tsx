@@ -11,7 +11,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 
 interface NewsLetterCardProps {
-  /** Title of a single newsletter. The form for several newsletters, `AppNewsLetters`, takes a list instead. */
+  /** Title of the newsletter. */
   newslettersToShow?: string;
   /** On story pages, the form has no email input, but signs up with the account's email address. */
   isStroryPage?: boolean;

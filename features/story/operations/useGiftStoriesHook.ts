@@ -10,7 +10,7 @@ interface GiftStoryOptions extends GiftLinkCallbacks {
   story?: Partial<CmsStory>;
   /** Called after the gift has been sent by email. `data` is what the service has returned. */
   onGenerateGiftLinkSuccess?(result: { message?: string; data: unknown }): void;
-  /** `errors` has the error messages for single form fields, if the service has returned any. */
+  /** `errors` is the field of that name in the response. */
   onGenerateGiftLinkError?(failure: { errors?: unknown; message: string }): void;
 }
 

@@ -30,7 +30,10 @@ interface GalleryImageCardProps {
 
 /** Aspect ratio until the image has loaded. */
 const DEFAULT_ASPECT_RATIO = 3 / 2;
-/** Images up to this width in pixels keep their original size on Android. On iOS, all images fill the width. */
+/**
+ * On Android, images up to this width in pixels aren't enlarged, unless `aspectRatio` is set. On iOS, all images fill
+ * the available width.
+ */
 const SMALL_IMAGE_WIDTH = 400;
 
 /** Shows an image across the available width, with an optional caption. */

@@ -24,7 +24,6 @@ function measureTouches(touches: readonly NativeTouchEvent[]) {
 
 /**
  * Handles the gestures of the image viewer: pinch or double-tap to zoom, drag to move a zoomed image or to close it.
- * `isMotionOff` is true if the user has turned off animations.
  */
 export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; isMotionOff: boolean }) {
   const animatedValues = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };

@@ -43,7 +43,7 @@ export interface PinnedMediaTemplateProps extends TemplateProps {
 
 /**
  * Template for live events with readers' questions. Shows the cover with a countdown until the event starts, then the
- * video. The cover or video stays at the top of the screen while the text scrolls.
+ * video. If the story is locked or has no video, the cover stays.
  */
 export function LiveQAStory({ renderPage, ...props }: PinnedMediaTemplateProps) {
   const { story } = props;
@@ -51,7 +51,7 @@ export function LiveQAStory({ renderPage, ...props }: PinnedMediaTemplateProps) 
   const { height } = useWindowSizes();
   const { space } = useSpacing();
   const [showStory, setShowStory] = useState(false);
-  /** Offers an email reminder of the event. False after the user has closed this offer. */
+  /** False after the reminder sheet has closed, which offers an email before the event. */
   const [showNewsletter, setShowNewsletter] = useState(true);
   const isFocused = useFocused();
 

@@ -44,7 +44,7 @@ interface FrameProps extends PropsWithChildren<TemplateProps> {
   /** Media above the headline, such as a video. If undefined, the cover image is shown below the headline. */
   topMedia?: {
     view: ReactNode;
-    /** Story element that `view` shows. The text below leaves it out. */
+    /** Story element that the text below leaves out, even if `view` shows the cover because the story is locked. */
     element?: CmsStoryElement;
   };
   /** Shows the audio version even if the story is locked. */

@@ -10,7 +10,7 @@ import type { TemplateProps } from "./TemplateProps";
 import { TextStory } from "./TextStory";
 import { VideoStory } from "./VideoStory";
 
-/** Templates by the value of a story's `story-template` field. Stories with any other value use `TextStory`. */
+/** Templates by the value of a story's `story-template` field. `TextStory` is the default. */
 const templates: Readonly<Record<string, ComponentType<TemplateProps>>> = {
   "live-blog": LiveBlog,
   listicle: ListicleStory,
@@ -25,7 +25,7 @@ const templatesWithPinnedMedia: Readonly<Record<string, ComponentType<PinnedMedi
   "live-qa": LiveQAStory,
 };
 
-/** Component that renders a story with the right template for its `story-template` field. */
+/** Renders a story with the template for its `story-template` field. */
 export function RenderStoryTemplate({ renderPage, ...props }: PinnedMediaTemplateProps) {
   const name = props.story["story-template"];
   const TemplateWithPinnedMedia = lookUp(templatesWithPinnedMedia, name);
