@@ -20,7 +20,9 @@ export const boughtSubscriptions = {
       sessionId: getSessionId(),
       purchases: [...getBoughtSubscriptions(), { ...subscription, boughtAt }],
     };
-    this.addTo((getStoreState().GET_USER_SUBSCRIPTIONS_API?.data ?? []) as readonly UserSubscription[]);
+    const subscriptions = (getStoreState().GET_USER_SUBSCRIPTIONS_API?.data ?? []) as readonly UserSubscription[];
+    // Without the earlier purchases in the store, which the platform may not list yet. `addTo` adds them again.
+    this.addTo(subscriptions.filter((listed) => !listed.boughtAt));
   },
 
   /** Restores the purchases from the subscriptions that are saved on the device. */
