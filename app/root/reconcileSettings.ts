@@ -3,7 +3,7 @@ import type { AppearanceSettingName } from "../../theme/appearance/settings";
 
 interface SettingsVersions {
   local: AppearanceSettings;
-  /** Current settings on the server, which may support only some of them. */
+  /** Current settings on the server. It may support only some of the app's settings. */
   remote: Partial<AppearanceSettings>;
   /** Settings on the server at the last sync. */
   lastSyncedSettings: Partial<AppearanceSettings>;

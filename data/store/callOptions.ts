@@ -42,7 +42,7 @@ interface CallCallbacks<ResponseData = unknown> {
   /** Called before each repeated request while polling. `count` is the number of requests so far. */
   pollingCallback?(requestCounter: { count: number }): PollingCallbackResult | Promise<PollingCallbackResult>;
 }
-/** `false` skips the next request. `payload` is its new body; without `payload`, the last body is sent again. */
+/** `false` skips the next request. `payload` is the new request body. Without it, the last body is sent again. */
 type PollingCallbackResult = { payload?: unknown } | false | void | undefined | null;
 
 interface RequestOptions {

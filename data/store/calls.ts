@@ -109,7 +109,7 @@ function handleSuccess(call: Call, success: Success) {
     if (changes) changeStoreState((storeState) => ({ ...storeState, ...changes }));
   });
   const returnedUpdates = runCallback(() => callback.successCallback?.(success));
-  // A single update, unlike a list in `tasks`, replaces the reducer task of the call. So undo the change of that task.
+  // A single change that the callback returns replaces the change that has just been made. So undo the latter first.
   if (returnedUpdates && "task" in returnedUpdates) rollBack();
   runCallback(() => applyUpdates(call, returnedUpdates, data));
 }
@@ -214,8 +214,8 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
 }
 
 /**
- * List of item IDs or paths. The outer array is optional for a single path: pass `["stories", "7"]` or
- * `[["stories", "7"]]`.
+ * List of item IDs or paths. The outer array is optional for a single path: pass `["stories", "7"]` or `[["stories",
+ * "7"]]`.
  */
 export type ItemIdsOrPath = readonly ItemIdOrPath[];
 

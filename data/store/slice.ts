@@ -37,7 +37,10 @@ interface NestedSlice extends EndpointSlice {
 
 /** ID of an item, e.g. of a story. */
 export type ItemId = string | number;
-/** Value of the option `filter`: the ID of an item in the endpoint's data, or a path of several IDs. */
+/**
+ * Selects an item in an endpoint's data: its ID, or several IDs if items contain other items. Calls pass this as the
+ * option `filter`.
+ */
 export type ItemIdOrPath = ItemId | readonly ItemId[];
 
 /** Returns the path of an item's slice in the endpoint's data. Without an ID, returns an empty path. */

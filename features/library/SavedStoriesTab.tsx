@@ -6,9 +6,7 @@ import { savedStoryList } from "./storyLists";
 import { useStoryBookmarkHook } from "./useStoryBookmarkHook";
 
 interface SavedStoriesTabProps extends StoryActions {
-  /**
-   * `removalAction` tells the parent, which also renders the recently read stories, from which list to remove the story.
-   */
+  /** The parent uses this callback for several lists. `removalAction` tells it from which one to remove the story. */
   onDelete: (removalAction: "deleteBookmark", story: CmsStory) => void;
 }
 

@@ -20,8 +20,7 @@ export const getCurrColorIndex = createConverter({ dark: 0, light: 1, system: 2 
 /** Returns the English label of the colour mode. */
 export const getCurrColorLabel = createConverter({ dark: "Dark", light: "Light", system: "System" }, "Light");
 /**
- * Returns the name of the current colour-blindness filter, such as "Protanopia", or "none". It isn't an index. "Access
- * color" is short for "accessibility colour".
+ * Despite the name, returns a text, not an index: the selected colour-blindness filter, e.g. "Protanopia", or "none".
  */
 export const getCurrAccessColorIndex = createConverter(
   { protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },

@@ -11,9 +11,9 @@ export function createLiveStoryUpdater() {
   const firstOpenedAt = new Map<string, number>();
 
   /**
-   * Returns the card, which is an entry of a live blog, in a list for `flatMap`. The list is empty until the card is
-   * published. A sample card that is dated 10 minutes after the sandbox's start appears 10 minutes after the story was
-   * first opened.
+   * Returns a list with the card, which is an entry of a live blog. The list is empty until the card is published. Its
+   * delay counts from when the story was first opened: 10 minutes for a card that is dated 10 minutes after the
+   * sandbox's start.
    */
   function keepIfPublished(card: CmsCard, openedAt: number): CmsCard[] {
     const publishDelayMs = Number(card["card-added-at"]) - sandboxStartTime;
