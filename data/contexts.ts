@@ -41,7 +41,7 @@ export const isCheckedLastPlayedContext = createSharedContext<{
   setIsCheckedLastPlayed: Setter<boolean>;
 }>();
 
-/** Whether the podcast mini player is visible. */
+/** Visibility of the podcast mini player. */
 export const showPlayerContext = createSharedContext<{ showPlayer: boolean; setShowPlayer: Setter<boolean> }>();
 
 export const isCurrentTrackChangeableAContext = createSharedContext<{

@@ -12,7 +12,9 @@ export interface Account {
   lastName: string;
   phone: string | null;
   avatar: string | null;
-  /** How the account was verified: "email", or the name of a login provider. Null if it isn't verified. */
+  /**
+   * Method with which the account was verified: "email", or the name of a login provider. Null if it isn't verified.
+   */
   verificationMethod: string | null;
   createdAt: number;
 }

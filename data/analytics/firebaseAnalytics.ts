@@ -6,7 +6,7 @@ const USER_KEY = "@firebase_user";
 const PAYWALL_CONTEXT_KEY = "@firebase_context";
 
 export interface AnalyticsUser {
-  /** Whether the user is logged in. */
+  /** Login status. */
   userType: "logged_in" | "logged_out";
   subscriberType: "subscriber" | "non_subscriber";
   userId: string | number | null;

@@ -5,7 +5,7 @@ import { S3_BASE_URL } from "./settings";
 export interface NotificationEvent {
   /** "toast" shows a banner at the top of the screen, "nudge" a bottom sheet. */
   type: "toast" | "nudge";
-  /** Whether the app shows this event to the user. If false, the event is ignored. */
+  /** True if the app shows this event to the user. If false, it ignores the event. */
   isShow: boolean;
   /** Short line above the title of the bottom sheet. */
   heading?: string;

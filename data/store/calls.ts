@@ -10,7 +10,7 @@ import { changeStoreState, changeEndpointSlice, clearSlices, getStoreState } fro
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
 /**
- * Where a slice is in the store. Either the slice of an endpoint, or a slice nested in its data, e.g. for one story.
+ * Location of a slice in the store. Either the slice of an endpoint, or a slice nested in its data, e.g. for one story.
  */
 interface SliceLocation {
   key: EndpointKey;

@@ -11,7 +11,7 @@ export interface EndpointSlice<Data = unknown> {
   loader?: boolean;
   /** Time of the last successful response, in milliseconds. */
   lastUpdated?: number;
-  /** Whether the slice is still in its initial state. False once the first request has completed. */
+  /** False once the first request has completed. */
   initialState?: boolean;
   /**
    * True if the last page of the list has loaded, i.e. one that isn't full or has no new rows. If the response contains

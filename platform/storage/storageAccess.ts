@@ -9,8 +9,8 @@ interface PromptButton {
 
 export interface StorageAccess {
   /**
-   * What the app needs from the user before the first download on Android: they pick a folder on newer versions, and
-   * grant a permission on older ones.
+   * Required on Android before the first download: the user picks a folder on newer versions, and grants a permission
+   * on older ones.
    */
   requiredAccess: "folder" | "permission" | null;
   /** Resolves to true if the user has selected a folder. */

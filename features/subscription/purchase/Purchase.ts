@@ -11,7 +11,7 @@ export interface GiftDetails {
   messageText: string;
 }
 
-/** What the user has selected to buy, and the payment provider. */
+/** The user's selection: what to buy, and the payment provider. */
 export interface PurchaseSelection {
   kind: PlanKind;
   planId: number;
