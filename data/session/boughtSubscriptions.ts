@@ -21,7 +21,7 @@ export const boughtSubscriptions = {
       purchases: [...getBoughtSubscriptions(), { ...subscription, boughtAt }],
     };
     const subscriptions = (getStoreState().GET_USER_SUBSCRIPTIONS_API?.data ?? []) as readonly UserSubscription[];
-    // Without the earlier purchases in the store, which the platform may not list yet. `addTo` adds them again.
+    // Leave out earlier purchases, because the platform may not list them yet. `addTo` adds them again.
     this.addTo(subscriptions.filter((listed) => !listed.boughtAt));
   },
 

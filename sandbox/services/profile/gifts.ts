@@ -4,7 +4,7 @@ import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
-/** A story that a user has gifted to somebody. */
+/** A story that a user has gifted, and the person who received it. */
 interface Gift {
   storyId: string;
   recipientEmail: string;
