@@ -11,7 +11,6 @@ import { Text } from "./text/Text";
 const TOAST_DURATION_MS = 4000;
 
 interface ToastBannerProps {
-  /** Text of the toast. */
   notificationMessage?: string;
   /** "success", or anything else for an error. */
   toastType?: string;

@@ -98,7 +98,7 @@ export { useToastHook } from "../theme/shell/useToastHook";
 export { useFontsizeHooks } from "../theme/useFontsizeHooks";
 
 // This app doesn't use these hooks. They are only exported for other projects that import this code. Comments in their
-// files name what this app uses instead.
+// files explain why.
 export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
 export { useUserProfileHook } from "../features/account/useUserProfileHook";
 export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";

@@ -36,7 +36,6 @@ export const dyslexiaFonts: FontFamily = {
   bold: "OpenDyslexic-Bold",
 };
 
-/** The font for stories. */
 export const STORY_FONT: AppFont = "ProximaNova-Regular";
 
 const italicFonts: Readonly<Partial<Record<string, AppFont>>> = {

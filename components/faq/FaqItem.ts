@@ -6,7 +6,6 @@ interface FaqText {
   hindiTitle: string;
 }
 
-/** Question with its answer in paragraphs. */
 export interface FaqItem extends FaqText {
   /** Answer to the question, with one element per paragraph. */
   description?: readonly {

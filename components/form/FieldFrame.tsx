@@ -33,7 +33,6 @@ interface FieldFrameProps extends PropsWithChildren<FieldBaseProps> {
   /** Moves the label to the upper border, so that it doesn't cover the content. */
   isLabelRaised: boolean;
   isFocused?: boolean;
-  /** ID of the element that shows the error. */
   errorElementId?: string;
   /** Completes the text that screen readers announce: "Correct email entered" or "Correct value entered". */
   valueNoun?: "email" | "value";

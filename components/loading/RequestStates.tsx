@@ -16,7 +16,6 @@ type PlaceholderContent = Pick<ComponentProps<typeof EmptyState>, "vector" | "ti
 export interface RequestStatesProps {
   /** Status of the request, without its data. */
   result: {
-    /** True while the data is loading. */
     loader?: boolean;
     /** HTTP status of a failed response, or 0 if there was no response. */
     httpErrorStatus?: number;

@@ -11,7 +11,6 @@ interface SignUpRowProps {
   emailFieldLabel?: string;
   emailAccessibilityLabel?: string;
   buttonLabel?: string;
-  /** True while a sign-up is pending. */
   isLoading: boolean;
   onSignUp: () => void;
 }

@@ -12,9 +12,7 @@ export interface ConfirmProps {
   visible: boolean;
   onConfirm?: () => void;
   onCancel?: () => void;
-  /** Label of the confirm button. */
   confirmText?: string;
-  /** Label of the cancel button. */
   cancelText?: string;
   title?: string;
   subTitle?: string;

@@ -12,7 +12,6 @@ import { useSwipeToClose } from "./useSwipeToClose";
 
 /** Toast that is rendered in front of the dialog. */
 export interface DialogToast {
-  /** True to show the toast. */
   showToast?: boolean;
   toastMessage?: string;
   toastType?: string;

@@ -13,7 +13,6 @@ interface DownloadedEpisodeProps extends Pick<EpisodeActions, "onPlayIconClick">
   episode: DownloadRecord;
   index?: number;
   hideBorderBottom?: boolean;
-  /** `showId` is the id of the podcast show. */
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
 }
 

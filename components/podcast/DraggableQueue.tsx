@@ -28,7 +28,6 @@ interface DraggableQueueProps {
   onRemoveEpisode: (episodeId: string) => void;
   /** Texts of the dialog that opens before the queue is cleared. */
   clearQueueDialogTexts: ClearQueueProps["confirmation"];
-  /** `showId` is the id of the podcast show. */
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
   /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;

@@ -11,7 +11,6 @@ interface EpisodeSkeletonProps {
   coverSize?: number;
 }
 
-/** Skeleton of a list of episodes. */
 export function EpisodeSkeleton({ hasTitle = false, rowCount = 4, coverSize = 64 }: EpisodeSkeletonProps) {
   const { space, corner } = useSpacing();
   const borderRadius = corner.small;

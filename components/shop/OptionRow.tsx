@@ -9,7 +9,6 @@ import { Text } from "../text/Text";
 
 interface OptionRowProps {
   option: StoreProduct["options"][number];
-  /** Selected value of the option. */
   selectedValue?: string;
   onOptionChange: (change: { name: string; value: string }) => void;
 }

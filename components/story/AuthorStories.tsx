@@ -16,7 +16,6 @@ const notFoundImage = require("../../src/assets/images/queue_state.webp");
 
 interface RequestResult<Data> {
   data: Partial<Data>;
-  /** True while loading. */
   loader: boolean;
   /** HTTP status of the failed request, or 0 if no response arrived. */
   httpErrorStatus?: number;

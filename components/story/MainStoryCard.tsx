@@ -30,11 +30,9 @@ interface MainStoryCardProps {
   /** Image above the text. If there is a `videoId`, this is the preview image behind the play button. */
   imgBg?: { uri?: string };
   videoId?: string;
-  /** Title of the card. */
   storyTitle?: string;
   /** HTML or plain text. */
   description?: string;
-  /** Called when the user presses the card. */
   onPress?: () => void;
   /** For containers that have padding of their own. */
   noPadding?: boolean;

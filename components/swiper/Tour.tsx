@@ -11,7 +11,6 @@ import { TourPage, type TourPageProps } from "./TourPage";
 
 interface TourProps {
   pages: readonly TourPageProps[];
-  /** Content of the skip button. */
   skipButtonContent: ReactNode;
   /** Called by the skip button, and by the button on the last page. */
   onExit: () => void;

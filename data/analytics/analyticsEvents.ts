@@ -11,7 +11,6 @@ interface NamedEvent {
 interface StandardEvent {
   payload: EventParameters;
 }
-/** A user property to set. */
 interface UserPropertyChange {
   payload: { name: string; value: unknown };
 }

@@ -22,7 +22,6 @@ type UrlOf<K extends EndpointKey> = Endpoints[K]["url"];
 /** Parameters of the endpoint's URL. Undefined if the URL has no parameters. */
 export type ParamsOf<K extends EndpointKey> = UrlOf<K> extends (params: infer Params) => string ? Params : undefined;
 
-/** Type of the data that the endpoint's response contains. */
 export type ResponseDataOf<K extends EndpointKey> = Endpoints[K] extends { responseDataType: infer Data }
   ? Data
   : unknown;

@@ -31,7 +31,6 @@ export interface StoryComment {
   subscription_details?: { group_name?: string } | null;
 }
 
-/** One page of the paginated list of a story's comments. */
 export interface StoryCommentPage {
   items: readonly StoryComment[];
   /** Number of comments on all pages. */

@@ -1,4 +1,3 @@
-/** A subscription to a newsletter. */
 export interface NewsletterSubscription {
   list_id: string;
   /** "subscribed", "unsubscribed" or "pending". */

@@ -98,7 +98,6 @@ export interface ShippingAddress {
   is_default?: boolean;
 }
 
-/** An order in the order history. */
 export interface StoreOrder {
   id?: number | string;
   name: string;

@@ -11,7 +11,6 @@ export interface MenuItem {
   "item-type"?: string;
   "collection-slug"?: string;
   url?: string;
-  /** Id of the parent entry. */
   "parent-id"?: number | string | null;
 }
 

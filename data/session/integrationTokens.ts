@@ -24,7 +24,6 @@ async function fetchToken(
   return result;
 }
 
-/** Fetches the token for the subscription platform. */
 export const fetchSubscriptionPlatformToken = dedupeInFlight(() =>
   fetchToken(() => request("GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API"), authStorage.setAccessTypeJWTToken),
 );

@@ -8,7 +8,6 @@ import type { ItemIdOrPath } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
-/** Describes a change to the data in the store. */
 export interface StoreUpdate {
   /** Describes how the data changes, e.g. that it loses an item. */
   task: ReducerTask;
@@ -97,7 +96,6 @@ export type ApiCallOptions<Key extends EndpointKey = EndpointKey> = CallSettings
     ? { request?: RequestOptions }
     : { request: RequestOptions & { params: ParamsOf<Key> } });
 
-/** Options for calling any endpoint. */
 export interface AnyCallOptions extends CallSettings {
   /** Describes the HTTP request. `params` are the parameters in the endpoint's URL. */
   request?: RequestOptions & { params?: unknown };

@@ -18,7 +18,6 @@ type MaybeCollection = Pick<CmsCollection, "items"> | null;
 const isStoryItem = (item: CollectionItem): item is StoryItem => item.type !== "collection" && Boolean(item.story);
 
 export const getStoryItems = (collection?: MaybeCollection) => (collection?.items ?? []).filter(isStoryItem);
-/** Returns the stories of one collection. */
 export const getStoriesByCollection = (collection?: MaybeCollection) =>
   getStoryItems(collection).map(({ story }) => story);
 

@@ -54,9 +54,7 @@ interface EditProfileLayoutProps {
   /** Image URL. */
   image: string;
   isLoading: boolean;
-  /** Saves the profile. */
   onAddUpdateProfile: () => void;
-  /** True while the profile is being saved. */
   submitLoader: boolean;
   /** Opens or closes the sheet with the sources of a new profile picture: camera or gallery. */
   onToggleMediaTypeModal: () => void;

@@ -9,9 +9,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
 export interface LogoutDialogProps {
-  /** True while the logout dialog is shown. */
   logOutShow: boolean;
-  /** Shows or hides the logout dialog. */
   setLogOutShow: (isShown: boolean) => void;
   onLogout: () => void;
   /** True while the logout request is pending. All buttons are then disabled. */

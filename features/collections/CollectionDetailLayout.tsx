@@ -15,7 +15,6 @@ import { RelatedCollections } from "./RelatedCollections";
 
 interface CollectionState {
   data: Partial<CmsCollection>;
-  /** True while the collection is loading. */
   loader: boolean;
   /** HTTP status of the last request if it failed, or 0 if there was no response. */
   httpErrorStatus?: number;

@@ -9,7 +9,6 @@ export interface CollectionOptions {
 
 interface CollectionPagesOptions extends CollectionOptions {
   key: "GET_COLLECTION_DETAIL_API" | "GET_COLLECTION_LIST_API";
-  /** Number of items per page. */
   limit: number;
   /** Called if the collection doesn't exist. */
   onNotFound?: () => void;

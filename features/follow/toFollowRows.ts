@@ -5,7 +5,6 @@ export interface FollowList {
   followType: FollowType;
   result: {
     data: FollowPage;
-    /** True while the list is loading. */
     loader: boolean;
     /** HTTP status of the last request if it failed, or 0 if there was no response. */
     httpErrorStatus?: number;

@@ -5,7 +5,6 @@ import { Title } from "../../components/Title";
 import { Text } from "../../components/text/Text";
 import { useSpacing } from "../../theme/useSpacing";
 
-/** A section of the `Kit` screen. */
 export function KitSection({ name, note, children }: PropsWithChildren<{ name: string; note?: string }>) {
   const { space } = useSpacing();
   return (

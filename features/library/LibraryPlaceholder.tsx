@@ -22,9 +22,7 @@ export interface LibraryPlaceholderProps extends Pick<ComponentProps<typeof Requ
   isOfflineCopyLoaded: boolean;
   /** Tab to return to after the login. */
   currentTab: string;
-  /** Shown if the user isn't logged in. */
   loggedOutTexts: EmptyStateTexts;
-  /** Shown if the list is empty. */
   emptyListTexts: EmptyStateTexts;
 }
 

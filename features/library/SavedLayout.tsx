@@ -16,7 +16,6 @@ export type TabKey = (typeof tabKeys)[number];
 interface SavedLayoutProps {
   activeTab: TabKey;
   onTabClick: (key: TabKey) => void;
-  /** Props for the tabs of saved and recently read stories. */
   storyTabProps: ComponentProps<typeof SavedStoriesTab> & ComponentProps<typeof RecentlyReadTab>;
   downloadsTabProps: ComponentProps<typeof SavedDownloadsTab>;
 }

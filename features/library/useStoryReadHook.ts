@@ -46,7 +46,7 @@ export function useStoryReadHook({ type, isPublicStory = false }: RecentlyReadSt
   }
 
   /** Removes a story from the recently read stories. Resolves to false if the request fails. */
-  async function onDeleteReadStory({ story: { id: storyId } }: { story: CmsStory }) {
+  async function onDeleteReadStory({ storyId }: { storyId: string }) {
     const { success } = await request("DELETE_STORY_FROM_READ_API", { request: { params: { storyId } } });
     if (!success) return false;
     callEventAnalytics("logEvent", "delete_recently_read", { id: storyId });

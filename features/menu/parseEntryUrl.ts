@@ -5,7 +5,6 @@ export function parseEntryUrl({ url }: MenuItem) {
   const query = new URLSearchParams(/\?([^#]*)/.exec(url ?? "")?.[1]);
   const isSet = (name: string) => query.get(name) === "true";
   return {
-    /** The route to open. */
     route: query.get("route"),
     isHide: isSet("isHide"),
     isSubscriberOnly: isSet("isSubscriberOnly"),

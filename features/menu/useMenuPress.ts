@@ -18,7 +18,6 @@ interface MenuPressOptions {
 
 const isFormUrl = (url: string) => FORM_PAGES !== "" && url.includes(FORM_PAGES);
 
-/** Returns the press handler for menu entries. */
 export function useMenuPress({ onReport, onSubscriptionRequired }: MenuPressOptions) {
   const { navigate } = useNavigation<{ navigate(route: string, params?: object): void }>();
   const { isSubscribbedUser } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isSubscribbedUser"] });

@@ -1,7 +1,6 @@
 import { PlayerGradients } from "../../data/config/showColours";
 import { lookUp } from "../../data/utilities/lookUp";
 
-/** Returns the gradient colours of a show. */
 export function getShowColours(showId: string | undefined) {
   const gradient = lookUp(PlayerGradients, showId);
   const [firstColour = "#000", secondColour = firstColour, ...otherColours] = gradient?.length

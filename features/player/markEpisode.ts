@@ -20,7 +20,6 @@ export interface MarkEpisodeOptions {
 
 export const isOnlyEpisodeInQueue = (episodeId: string) => player.getQueue().every(({ id }) => id === episodeId);
 
-/** Marks an episode as played or unplayed. */
 export async function markEpisode({
   isMarked,
   episodeId,

@@ -9,7 +9,6 @@ export interface SearchState<Row> {
   /** The latest search. Null before the first one, and after `clear`. */
   query: SearchQuery | null;
   rows: readonly Row[];
-  /** True while a request is pending. */
   loader: boolean;
   /** 0 if the last request failed (its HTTP status is unknown), otherwise undefined. */
   httpErrorStatus?: number;

@@ -16,7 +16,6 @@ interface StoryListLayoutProps {
   hasHero: boolean;
   /** Result of the request for the stories, without its data: whether it is pending or has failed. */
   result: {
-    /** True while the stories are loading. */
     loader: boolean;
     /** HTTP status of a failed request, or 0 if there was no response. */
     httpErrorStatus?: number;

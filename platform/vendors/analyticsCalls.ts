@@ -23,7 +23,6 @@ export interface ProductAnalyticsOperations {
   track: [name: string, properties: EventParameters];
   /** Adds the amount to a number in the current user's profile. */
   incrementProfileNumber: [property: string, amount: number];
-  /** Sets one property of the current user's profile. */
   setProfileProperty: [property: string, value: unknown];
   /** Stops adding events to the profile of the current user. Called on logout. */
   reset: [];

@@ -1,4 +1,3 @@
-/** Kestoria's website. */
 export const siteUrl = "https://www.kestoria.example.com";
 
 /** Production and staging hosts of the English and the Hindi site. */

@@ -23,7 +23,6 @@ interface DocumentContent {
   rowsPerPage?: number;
 }
 
-/** Returns the rows of the story's table. */
 function getTableRows(storyId: string): Rows {
   const elements = content.stories
     .find(({ id }) => id === storyId)

@@ -1,6 +1,5 @@
 import type { Chapter } from "./splitSummaryIntoChapters";
 
-/** Chapter with the user's progress in it. */
 export interface ChapterWithProgress extends Chapter {
   /** Start of this chapter, in seconds. */
   timeInSeconds: number;

@@ -6,7 +6,6 @@ interface ChangePasswordLayoutProps extends ForgotPasswordProps {
   /** Error that doesn't belong to a single field. */
   commonError: string;
   onSubmit: () => void;
-  /** True while the new password is being saved. */
   loader: boolean;
   onCloseAuth: () => void;
 }

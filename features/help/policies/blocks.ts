@@ -9,7 +9,6 @@ export interface TextSpan {
 
 export type PolicyText = readonly (string | TextSpan)[];
 
-/** Content blocks of a policy. */
 export type Block =
   | { kind: "heading"; content: string }
   | { kind: "text" | "bullet" | "indented"; content: PolicyText }

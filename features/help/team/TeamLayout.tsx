@@ -25,7 +25,6 @@ interface TeamLayoutProps<Department extends string> {
   /** State of the request for all authors. These include the team members. */
   authorList: {
     data: readonly CmsAuthor[];
-    /** True while the data is loading. */
     loader: boolean;
     /** HTTP status of a failed response. */
     httpErrorStatus?: number;

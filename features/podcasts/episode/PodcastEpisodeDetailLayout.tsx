@@ -22,7 +22,6 @@ interface PodcastEpisodeDetailLayoutProps
   episodeId: string;
   /** Empty until the episode has loaded. */
   episode: Partial<PodcastEpisode>;
-  /** State of the request for `episode`. */
   episodeRequestState: RequestState;
   /** Episodes of the show, including this one, and the state of their request. */
   episodesOfShow: RequestState & { data: ListPage<PodcastEpisode> };

@@ -10,7 +10,6 @@ interface EpisodeDetailOptions {
   episodeId?: string | null;
 }
 
-/** Returns a podcast episode. */
 export function usePodcastEpisodeDetailHook({ type, episodeId }: EpisodeDetailOptions = {}) {
   const { isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, cancel, isRefresh } = useEndpoint("GET_PODCAST_EPISODES_DETAIL_API", {

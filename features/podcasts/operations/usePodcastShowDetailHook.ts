@@ -11,7 +11,6 @@ interface PodcastShowOptions {
   showId?: string | null;
 }
 
-/** Returns a podcast show. */
 export function usePodcastShowDetailHook({ type, showId }: PodcastShowOptions = {}) {
   const { isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_SHOW_DETAIL_API", {

@@ -7,15 +7,12 @@ import { ImageDialog } from "./ImageDialog";
 const inviteImage = require("../../../src/assets/images/share_f.webp");
 
 interface InviteModalProps {
-  /** True to show the modal. */
   showInvite: boolean;
   /** Title of the podcast show. */
   showTitle?: string;
   name: Field;
   email: Field;
-  /** True while the invitation is being sent. */
   inviteLoader: boolean;
-  /** Sends the invitation to the podcast show. */
   onInviteToShow: () => void;
   /** Called when the user closes the modal. */
   onToggeleInvite: () => void;

@@ -12,7 +12,6 @@ import { ShowCardSkeleton } from "./ShowCardSkeleton";
 interface PodcastShowDetailLayoutProps extends Omit<EpisodeListProps, "rows" | "result" | "header" | "emptyState"> {
   /** Empty until the show has loaded. */
   show: Partial<PodcastShow>;
-  /** State of the request for the podcast show. */
   podcastRequestState: EpisodeListProps["result"];
   /** The episodes that have loaded so far, and the state of their request. */
   episodesOfShow: EpisodeListProps["result"] & { data: ListPage<PodcastEpisode> };

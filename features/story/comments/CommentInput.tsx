@@ -29,7 +29,6 @@ export interface CommentAccess {
 interface CommentInputProps extends CommentAccess {
   draft: Draft;
   onSubmit: () => void;
-  /** True while the comment is being sent. */
   submitLoader: boolean;
   /** Called when the user presses the image button. Opens the image picker. If undefined, there is no image button. */
   onToggleUploadModal?: () => void;

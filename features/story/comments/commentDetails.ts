@@ -41,7 +41,6 @@ export function getWriterBadge({ subscription_details: details }: StoryComment):
 
 const capitalizeWords = (name: string) => name.replace(/(^|\s)\S/gu, (letter) => letter.toUpperCase());
 
-/** Returns the name of the user who wrote the comment. */
 export const getWriterName = ({ user_name: name }: StoryComment, fallback: string) => capitalizeWords(name || fallback);
 
 /** Returns at least 1 if the user likes the comment, because the service may not have counted that like yet. */

@@ -50,7 +50,6 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
   const sort = selectedSort ?? "desc";
   /** Id of the comment whose replies are expanded. */
   const [expandedCommentId, setExpandedCommentId] = useState<number | null>(null);
-  /** Kind of the draft that the user submitted last. */
   const [lastSubmittedKind, setLastSubmittedKind] = useState<DraftKind | null>(null);
   const { drafts, selectedImage, selectImage, commentToReply, onReply, getDraftToSend, clearDraft } =
     useCommentDrafts(storyId);

@@ -1,6 +1,5 @@
 import type { CmsCard, CmsStory, CmsStoryElement } from "../../../data/records/story";
 
-/** Props of all story elements. */
 export interface ElementProps {
   element: CmsStoryElement;
   story: Partial<CmsStory>;

@@ -21,7 +21,6 @@ import { StoryText } from "./StoryText";
 import { StoryTitle } from "./StoryTitle";
 import { StoryVideo } from "./StoryVideo";
 
-/** Components by element type. */
 const elementComponents: Readonly<Record<string, ComponentType<ElementProps>>> = {
   summary: StorySummary,
   title: StoryTitle,

@@ -62,7 +62,6 @@ interface StoryHeaderProps {
   /** Shows the authors and the number of comments. */
   showAuthor?: boolean;
   noPadding?: boolean;
-  /** Scrolls to the comment section. */
   onScrollToComment?: () => void;
 }
 

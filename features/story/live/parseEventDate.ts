@@ -33,7 +33,6 @@ export function parseEventDate(text: string | undefined): EventDate | null {
   };
 }
 
-/** Splits a number of seconds into days, hours, minutes and seconds. */
 export const splitSeconds = (seconds: number) => ({
   days: Math.floor(seconds / 86_400),
   hours: Math.floor(seconds / 3600) % 24,

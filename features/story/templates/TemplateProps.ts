@@ -5,7 +5,6 @@ import type { SiteConfig } from "../../../data/records/site";
 import type { CmsStory } from "../../../data/records/story";
 import type { CardRefs } from "../positions";
 
-/** Props of all story templates. */
 export interface TemplateProps {
   story: Partial<CmsStory>;
   config: SiteConfig;
@@ -14,12 +13,10 @@ export interface TemplateProps {
   isPublicStory: boolean;
   /** True if the user has opened the story with a valid gift link. `isPublicStory` is then also true. */
   isValidGiftStory: boolean;
-  /** True while the story is loading. */
   loader: boolean;
   isRefresh: boolean;
   /** Fetches the story again. Pass `refresh` if the user has pulled to refresh. */
   getStoryDetail: (options?: { refresh?: boolean }) => void;
-  /** Scrolls to the comment section. */
   onScrollToComment: () => void;
   /** Refs to the entries of a live blog, for scrolling to them. */
   cardRefs: CardRefs;

@@ -18,7 +18,6 @@ import { useTheme } from "../../../theme/useTheme";
 import { PaymentSupportNote } from "../PaymentSupportNote";
 import type { useSubscriptionOrderHook } from "./useSubscriptionOrderHook";
 
-/** Providers whose plans renew automatically. */
 const autoRenewingProviders: readonly (PaymentProvider | undefined)[] = ["stripe", "paypal"];
 
 const buttonTexts = {

@@ -9,7 +9,6 @@ import type { Purchase } from "../purchase/Purchase";
 /** Category of what was bought. Decides the merchandise and the form on the thank-you page. */
 export type PurchaseCategory = "solvane" | "brakken" | "student" | "gift" | "kestoValdra";
 
-/** Content of the thank-you page. */
 export interface ThankYouPageDetails {
   /** Category of the successful purchase, such as "gift" or "student". */
   successType: PurchaseCategory;
@@ -35,7 +34,6 @@ function getPurchaseCategory({ kind, subscription }: Purchase): PurchaseCategory
   return /solvane/i.test(subscription?.group_name ?? "") ? "solvane" : "brakken";
 }
 
-/** Returns the content of the thank-you page for a purchase. */
 export function getThankYouPageDetails(
   purchase: Purchase,
   subscriptions: readonly UserSubscription[],

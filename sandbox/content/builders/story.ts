@@ -33,7 +33,6 @@ export interface StoryDraft {
   summary?: string;
   /** Section whose name appears above the headline. */
   section: CmsSection;
-  /** Other sections that contain the story. */
   otherSections?: readonly CmsSection[];
   authors: readonly Person[];
   tags: readonly string[];

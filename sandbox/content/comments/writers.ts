@@ -33,7 +33,6 @@ export const nikhat = createWriter("निकहत अंसारवी", "Sol
 export const gyanendra = createWriter("Gyanendra Tikarha", "Brakken");
 export const lakshmi = createWriter("लक्ष्मी कोठरिया", "Kesto Pelmar Joint");
 
-/** Creates the writer for a staff member. */
 export const createStaffWriter = ({ record, hindiName }: Person, isHindi = false): Writer => ({
   id: Number(record.id),
   name: isHindi ? hindiName : record.name,
@@ -41,7 +40,6 @@ export const createStaffWriter = ({ record, hindiName }: Person, isHindi = false
   isTeam: true,
 });
 
-/** Creates the writer for a test user. */
 export function createTestUserWriter(accountType: TestUser["accountType"], group?: GroupName): Writer {
   const testUser = testUsers.find((user) => user.accountType === accountType);
   if (!testUser) throw new Error(`There is no test user of the type "${accountType}"`);

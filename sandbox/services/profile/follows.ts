@@ -8,7 +8,6 @@ import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceRequest, type ServiceModule } from "../../server/service";
 import { publicRoutes, authenticatedRoutes, filterByName, paginate, ApiError } from "./profileRoutes";
 
-/** Types of items that users can follow. */
 const followableTypes = ["author", "section", "show"];
 
 /**

@@ -15,7 +15,6 @@ interface HistoryEntry {
   is_marked: boolean;
 }
 
-/** A user's podcast queue and listening history. */
 class QueueAndHistory {
   /** Ids of the queue's entries by episode id, in playback order. */
   queue = new Map<string, string>();
