@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   skip: { alignSelf: "flex-end", justifyContent: "center" },
   swiper: { flex: 1 },
   footer: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  button: { width: 125 },
+  button: { minWidth: 125 },
 });
