@@ -85,6 +85,7 @@ test("a guest selects a shirt, logs in, enters an address, pays, and sees the or
   await expect(page.frameLocator("iframe").getByText("It is on its way.")).toBeVisible();
   expect(sandbox.charges()).toMatchObject([{ price: "₹699", userEmail: freeUser.email }]);
   await page.goBack();
+  await expect(page.getByRole("heading", { name: "STORE PURCHASE HISTORY" })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
 });

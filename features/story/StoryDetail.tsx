@@ -97,6 +97,7 @@ export function StoryDetail() {
     <ContainerView>
       <KeyboardAvoider style={{ backgroundColor: colors.white }}>
         <StoryDetailLayout
+          key={storyId}
           storyId={storyId}
           story={story}
           config={kestoConfigs.data}
