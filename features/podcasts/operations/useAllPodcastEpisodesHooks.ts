@@ -16,6 +16,7 @@ export function useAllPodcastEpisodesHooks({ type }: AllEpisodesOptions = {}) {
     defaultData: emptyPage,
     isEnabled: type === "list",
     refetchKey: `${lang} ${isAXLoggedIn}`,
+    refreshesWhenStale: true,
     buildCall: ({ page }) => ({ request: { query: { page, items: 15, lang } } }),
   });
   return { allEpisodes: result, getLatestEpiosode: refetch, isRefresh };

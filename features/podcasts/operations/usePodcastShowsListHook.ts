@@ -16,6 +16,7 @@ export function usePodcastShowsListHook({ type }: PodcastShowsOptions = {}) {
     defaultData: emptyPage,
     isEnabled: type === "list",
     refetchKey: `${lang} ${isAXLoggedIn}`,
+    refreshesWhenStale: true,
     buildCall: ({ page }) => ({ request: { query: { page, items: 30, lang } } }),
   });
   return { showsList: result, getShowList: refetch, isRefresh };
