@@ -44,7 +44,7 @@ export const subscribe = {
   "36": "Solvane, from Rs 1,000 a month: all of that, and podcast RSS links to listen in the app of your choice.",
   "37": "What is Kesto Valdra, and how do I contribute?",
   "38": "With Kesto Valdra, our membership programme, readers fund the reporting projects they want to see.",
-  "39": "To contribute, choose a project on the Kesto Valdra page or on the home page.",
+  "39": "To contribute, choose a project on the Kesto Valdra page or on the home page. On iPhone, contribute on our website.",
   "40": "Can I contribute less than Rs 1,000 to Kesto Valdra?",
   "41": "No, Rs 1,000 is the minimum. You can subscribe or sponsor a student instead.",
   "42": "Does a contribution to Kesto Valdra extend my subscription?",
