@@ -39,7 +39,7 @@ async function sendSubscriptionToProfileBackend(activeSubscription: UserSubscrip
       payload: {
         is_subscribed: Boolean(activeSubscription),
         subscription_details: activeSubscription ?? null,
-        subscrption_id: activeSubscription?.id ?? null, // sic: the backend expects this spelling
+        subscrption_id: activeSubscription?.id ?? null,
         user_name: getFullName(getStoreState().profile),
       },
     },

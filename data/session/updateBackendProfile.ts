@@ -1,10 +1,10 @@
-import type { AxProfile } from "../records/user";
+import type { AxProfilePayload } from "../records/user";
 import { actions } from "../store/actions";
 import { getStoreState } from "../store/storeState";
 import { setSession } from "./session";
 
 /** Updates the user's record in the profile backend and in the session. Does nothing for guests. */
-export function updateBackendProfile(payload: Partial<AxProfile>) {
+export function updateBackendProfile(payload: AxProfilePayload) {
   if (!getStoreState().isAXLoggedIn) return;
   actions.CREATE_AX_USER_PROFILE_API_CALL({
     request: { payload },

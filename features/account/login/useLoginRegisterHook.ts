@@ -165,9 +165,12 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: LoginFormOpt
     const { givenName, familyName } = fullName ?? {};
     const hasName = provider === "apple" && (givenName || familyName);
     const user = { "first-name": givenName || null, "last-name": familyName || null };
-    const payload = { "set-session": true, token, ...(hasName && { user }) };
     const { success, failure } = await request("SOCIAL_AUTH_LOGIN_API", {
-      request: { params: { provider }, payload, httpConfig: { isLogin: true } },
+      request: {
+        params: { provider },
+        payload: { "set-session": true, token, user: hasName ? user : undefined },
+        httpConfig: { isLogin: true },
+      },
     });
     if (failure) callbacks.onSocialLoginError?.({ message: failure.message });
     if (!success) return;

@@ -1,4 +1,10 @@
-import type { CommentSort, Conversation, StoryComment, StoryCommentPage } from "../../../data/records/comment";
+import type {
+  CommentQuery,
+  CommentSort,
+  Conversation,
+  StoryComment,
+  StoryCommentPage,
+} from "../../../data/records/comment";
 
 /** Number of comments per page. */
 export const LIMIT = 5;
@@ -60,7 +66,10 @@ const emptyConversation: Conversation = { items: [], count: 0, revision: 0 };
  * Returns the query parameters of two requests: one for new comments, and one to update the comments that are already
  * in the list. Featured comments are fetched separately.
  */
-export function getUpdateQueries(conversation = emptyConversation, sort: CommentSort) {
+export function getUpdateQueries(
+  conversation = emptyConversation,
+  sort: CommentSort,
+): { newerQuery: CommentQuery; olderQuery?: CommentQuery } {
   const isSameOrder = conversation.sort === sort;
   const { items, firstNonFeaturedCommentId } = isSameOrder ? conversation : emptyConversation;
   const nonFeaturedQuery = { featured: 0, sort };
