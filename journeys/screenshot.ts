@@ -16,7 +16,7 @@ const usage = `Takes a screenshot of the app:
 
   --storage key=value   sets a stored value (can be repeated)
   --link url            opens the app with this link
-  --scenario name       starts in a scenario from the control panel, e.g. Subscriber
+  --scenario name       starts in a scenario from the control panel, e.g. Subscriber; otherwise, the introduction opens
   --press label         presses the control or text with this label (can be repeated)
   --message name        sends one of the control panel's notifications; for the Hindi one, add " (hi)" to its name
   --scroll points       scrolls the screen's list down
@@ -102,7 +102,8 @@ async function takeScreenshot(outputFile: string) {
   }
   await page.evaluate((y) => {
     const scrollViews = [...document.querySelectorAll("*")].filter(
-      (element) => element.checkVisibility() && getComputedStyle(element).overflowY === "auto",
+      (element) =>
+        element.checkVisibility({ visibilityProperty: true }) && getComputedStyle(element).overflowY === "auto",
     );
     const longestScrollView = scrollViews.sort(
       (a, b) => b.scrollHeight - b.clientHeight - (a.scrollHeight - a.clientHeight),
