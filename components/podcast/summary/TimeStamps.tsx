@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type TextStyle } from "react-native";
 
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
@@ -18,30 +18,37 @@ interface TimeStampsProps {
   /** Playback position in seconds. */
   durationPlayed?: number;
   onSeekToTimeStamp: (seconds: number) => void;
+  onLinkPress: (url: string) => void;
+  linkStyle: TextStyle;
   /** White text, for a background that is dark in every palette. */
   dark?: boolean;
 }
 
-interface ChapterRowProps extends Pick<TimeStampsProps, "dark" | "onSeekToTimeStamp"> {
+interface ChapterRowProps extends Omit<TimeStampsProps, "timeCodes" | "durationPlayed"> {
   chapter: ChapterWithProgress;
   isLast: boolean;
 }
 
-function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProps) {
+function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp, onLinkPress, linkStyle }: ChapterRowProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useSpacing();
   const fontFamily = useStoryFont();
-  const { time, description, timeInSeconds, isPlayed, percentagePlayed } = chapter;
+  const { time, description, textRuns, timeInSeconds, isPlayed, percentagePlayed } = chapter;
   const [start = "", end] = time.split(/ - | to /);
   const { accent7, accent11 } = colors.ACCENT;
+  const buttonProps = {
+    accessibilityRole: "button",
+    accessibilityLabel: `${time} ${description}`,
+    accessibilityHint: t("podcast:seekHint"),
+    // The player ignores a position of 0, so start at the first second.
+    onPress: () => onSeekToTimeStamp(timeInSeconds || 1),
+  } as const;
 
   return (
+    // A button can't contain links. So if there are any, only the time is a button for screen readers.
     <PressableOpacity
-      accessibilityLabel={`${time} ${description}`}
-      accessibilityHint={t("podcast:seekHint")}
-      // The player ignores a position of 0, so start at the first second.
-      onPress={() => onSeekToTimeStamp(timeInSeconds || 1)}
+      {...(textRuns ? { accessible: false, onPress: buttonProps.onPress } : buttonProps)}
       style={[styles.row, { columnGap: space.md }]}
     >
       <View style={styles.line}>
@@ -56,9 +63,19 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
         variant="regular.text"
         style={[styles.text, { fontFamily, paddingBottom: isLast ? 0 : space.md }, dark && styles.white]}
       >
-        <Text style={[styles.start, { color: dark ? "#fff" : accent11 }]}>{start}</Text>
+        <Text {...(textRuns && buttonProps)} style={[styles.start, { color: dark ? "#fff" : accent11 }]}>
+          {start}
+        </Text>
         {end ? t("podcast:until", { end }) : "  "}
-        {description}
+        {textRuns?.map(({ text, href }, index) =>
+          href ? (
+            <Text key={index} accessibilityRole="link" onPress={() => onLinkPress(href)} style={linkStyle}>
+              {text}
+            </Text>
+          ) : (
+            text
+          ),
+        ) ?? description}
       </Text>
     </PressableOpacity>
   );
