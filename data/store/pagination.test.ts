@@ -26,6 +26,22 @@ test.each([
 );
 
 test.each([
+  ["ba", "bacdef"],
+  ["fa", "fabcde"],
+  ["dc", "dc"],
+])(
+  "after other rows were used, refreshes abcdef with %s without losing the rows that moved down",
+  (ids, expectedIds) => {
+    const slice = applyReducerTask(
+      { data: createList("abcdef", { next_page: null }) },
+      createRefreshListTask({ size: 2, isSortedByLastUse: true }),
+      createList(ids, { next_page: 2 }),
+    );
+    expect(slice.data).toEqual(createList(expectedIds, { next_page: expectedIds.length > 2 ? null : 2 }));
+  },
+);
+
+test.each([
   [createList("ab", { total: 3 }), false, { offset: 2, page: 2 }],
   [createList("abc", { total: 3 }), false, null],
   [createList("abc", { "total-count": 3 }), false, null],

@@ -24,7 +24,7 @@ export function useStoryReadHook({ type, isPublicStory = false }: RecentlyReadSt
     defaultData: emptyPage,
     isEnabled: type === "list" && isSignedIn,
     refetchKey: profile.id,
-    pagination,
+    pagination: { ...pagination, isSortedByLastUse: true },
     buildCall: ({ page }) => getPageRequest(page),
   });
 

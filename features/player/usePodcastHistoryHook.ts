@@ -19,7 +19,8 @@ export function usePodcastHistoryHook({ type }: PodcastHistoryOptions = {}) {
     defaultData: emptyPage,
     isEnabled: type === "list" && isSignedIn,
     refetchKey: profile.id,
-    pagination: { size: 5, idField: "episode_id" },
+    refreshesWhenStale: true,
+    pagination: { size: 5, idField: "episode_id", isSortedByLastUse: true },
     buildCall: ({ page }) => ({ request: { query: { page, items: 5 } } }),
   });
   return {
