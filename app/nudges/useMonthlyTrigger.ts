@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { reportProblem } from "../../data/reportProblem";
 import { navigationRef } from "../../data/rootNavigation";
 import { getUserStatus, useUserStatus } from "../../data/session/useUserStatus";
-import { currentRoute, isPlayerModalOpened } from "../../data/state/globalState";
+import { currentRoute } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { getNudgeType, showNudge, isNudgeBlocked } from "./nudges";
+import { useIsNudgeBlocked } from "./isNudgeBlocked";
+import { getNudgeType, showNudge } from "./nudges";
 import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
 /** Storage key for the date when the monthly nudge was last due, even if no nudge was shown. */
@@ -31,16 +32,15 @@ export function useMonthlyTrigger() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();
   const route = currentRoute.useValue();
-  const isPlayerOpen = isPlayerModalOpened.useValue();
+  const isBlocked = useIsNudgeBlocked();
   /** The app checks only once per launch whether this month's nudge is due. */
   const hasCheckedIfNudgeIsDue = useRef(false);
   const isUserStatusKnown = hasLoadedSubscriptions || !isSignedIn;
 
   const showNudgeWhenReady = useEffectEvent(() => {
-    if (hasCheckedIfNudgeIsDue.current || !isUserStatusKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeInStack())
-      return;
+    if (hasCheckedIfNudgeIsDue.current || !isUserStatusKnown || isBlocked || !isHomeInStack()) return;
     hasCheckedIfNudgeIsDue.current = true;
     showMonthlyNudge().catch(reportProblem);
   });
-  useEffect(() => showNudgeWhenReady(), [isUserStatusKnown, route, isPlayerOpen]);
+  useEffect(() => showNudgeWhenReady(), [isUserStatusKnown, route, isBlocked]);
 }

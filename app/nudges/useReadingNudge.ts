@@ -1,29 +1,23 @@
 import { useEffect, useState } from "react";
 
-import { overlays } from "../../components/overlay/overlays";
 import { reportProblem } from "../../data/reportProblem";
 import { getUserStatus, useUserStatus } from "../../data/session/useUserStatus";
-import { currentRoute, isPlayerModalOpened, showNudgeModal } from "../../data/state/globalState";
+import { showNudgeModal } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { ON_UNMOUNT } from "../../data/store";
 import { actions } from "../../data/store/actions";
 import { request } from "../../data/store/request";
 import { platformName } from "../../platform/device/platformName";
 import { findDueNudge, parseCountsAtLastNudge } from "./findDueNudge";
-import { getNudgeType, showNudge, isNudgeBlocked } from "./nudges";
+import { isNudgeBlocked } from "./isNudgeBlocked";
+import { getNudgeType, showNudge } from "./nudges";
 import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
 const NUDGE_DELAY_MS = 60_000;
 
-/** A nudge must not cover another overlay, such as a dialog or the list of plans. */
-const canShowNudge = () =>
-  !isNudgeBlocked(currentRoute.get(), isPlayerModalOpened.get()) &&
-  !showNudgeModal.get().message?.event_type &&
-  !overlays.get().some(({ isOpen }) => isOpen);
-
 async function checkReadingSummary() {
   const { success } = await request("GET_USER_SUMMARY_POLLING_API", { dontUpdateReducer: true });
-  if (!success || !canShowNudge()) return;
+  if (!success || isNudgeBlocked() || showNudgeModal.get().message?.event_type) return;
   const { isSubscriber } = getUserStatus();
   const { countsAtLastNudge, shouldSaveCounts, nudgeTriggeredByStories, nudgeType } = findDueNudge({
     summary: success.data.data ?? {},
