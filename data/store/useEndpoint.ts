@@ -122,8 +122,10 @@ export function useEndpoint<Key extends EndpointKey, DefaultData>(
   const result = { ...slice, data: withDefaults(slice.data, defaultData) };
   const [isRefresh, setRefreshing] = useRefreshing(result.loader);
 
+  const cancel = () => cancelCalls(key, itemId === undefined ? undefined : [itemId]);
   const startRequest = ({ offset = 0, page = 1 }: RefetchOptions, firstPageTask: ReducerTask) => {
     if (isIdMissing) return;
+    if (pagination) cancel(); // a page that arrives after a refresh would leave a gap in the list
     const isNextPage = pagination && (offset > 0 || page > 1);
     startCall(key, {
       filter: itemId,
@@ -143,7 +145,6 @@ export function useEndpoint<Key extends EndpointKey, DefaultData>(
     const nextPage = getNextPage(data, pagination, infiniteEnd);
     if (nextPage) refetch(nextPage);
   };
-  const cancel = () => cancelCalls(key, itemId === undefined ? undefined : [itemId]);
 
   /** Creates a reducer task that keeps the loaded pages of a list, unless they are outdated. */
   const createRefreshTask = () =>
