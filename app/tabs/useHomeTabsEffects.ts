@@ -6,6 +6,7 @@ import { fetchSubscriptionsWithNewToken } from "../../data/session/subscriptions
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { useOnline } from "../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { useInForeground } from "../../platform/device/useInForeground";
 import { connectivity } from "../../platform/network/connectivity";
 
 /**
@@ -16,13 +17,14 @@ export function useHomeTabsEffects() {
   const { isLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn"] });
   const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();
+  const isInForeground = useInForeground();
   const openSavedStories = useEffectEvent(() => navigate("Saved"));
 
   // The first effect can't wait for `isSignedIn`: it may stay false until `renewSession` has also logged the user in to
-  // the profile backend.
+  // the profile backend. If a service has failed, the app tries again when the user returns.
   useEffect(() => {
-    if (isLoggedIn && isOnline) void renewSession();
-  }, [isLoggedIn, isOnline]);
+    if (isLoggedIn && isOnline && isInForeground) void renewSession();
+  }, [isLoggedIn, isOnline, isInForeground]);
   useEffect(() => {
     if (isSignedIn && isOnline) void fetchSubscriptionsWithNewToken();
   }, [isSignedIn, isOnline]);

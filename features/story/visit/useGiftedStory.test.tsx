@@ -1,0 +1,52 @@
+import { act } from "@testing-library/react-native";
+
+import { navigationRef, push } from "../../../data/rootNavigation";
+import { changeStoreState } from "../../../data/store/storeState";
+import { fakeServices } from "../../../data/testing/fakeServices";
+import { createResponder, renderHookInScreen } from "../../../data/testing/renderHookInScreen";
+import { useGiftedStory } from "./useGiftedStory";
+
+jest.useFakeTimers({ doNotFake: ["setImmediate"] });
+const services = fakeServices();
+const respondToLast = createResponder(services);
+const openScreen = (params: object) => act(() => push("Screen", params));
+const goBack = () => act(() => navigationRef.goBack());
+
+async function openGiftLink() {
+  changeStoreState((storeState) => ({ ...storeState, isLoggedIn: true, isAXLoggedIn: true }));
+  const result = renderHookInScreen(useGiftedStory, { storyId: "a", token: "t", onVerified: jest.fn() });
+  await services.last();
+  return result;
+}
+
+test.each([
+  [0, 2],
+  [401, 2],
+  [429, 2],
+  [503, 2],
+  [403, 1],
+])("after HTTP status %i and a return to the story, has verified its link %i times", async (status, requestCount) => {
+  await openGiftLink();
+  await respondToLast({ status });
+  openScreen({ token: undefined });
+  goBack();
+  await respondToLast({ data: { code: 900 } });
+  expect(services.received).toHaveLength(requestCount);
+});
+
+test("verifies a link again if another gift link has opened before the response", async () => {
+  const result = await openGiftLink();
+  openScreen({ storyId: "b" });
+  await respondToLast({ data: { code: 900 } }); // the second request is only sent after this response
+  await respondToLast({ data: { code: 900 } });
+  expect(result.current.isValidGiftStory).toBe(true);
+  goBack();
+  expect(result.current.isValidGiftStory).toBe(false);
+  await respondToLast({ data: { code: 900 } });
+  expect(services.received.map(({ body }) => body)).toMatchObject([
+    { story_id: "a" },
+    { story_id: "b" },
+    { story_id: "a" },
+  ]);
+  expect(result.current.isValidGiftStory).toBe(true);
+});
