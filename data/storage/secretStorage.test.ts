@@ -80,6 +80,12 @@ test.each([
   expect([await secrets.get("cookie"), await startSecretStorage().get("cookie")]).toEqual([null, null]);
 });
 
+test("logs out permanently if plain storage fails because the device is full", async () => {
+  const { startSecretStorage } = createPhone({ secure: { cookie: "asha" }, plain: { secretsReady: "true" } });
+  await expect(startSecretStorage(doNothing, failOn("set", "remove")).remove("cookie")).rejects.toThrow();
+  expect(await startSecretStorage().get("cookie")).toBeNull();
+});
+
 test("saves a login with the next change if saving it has failed", async () => {
   let simulateFailure = failOn("set");
   const { startSecretStorage } = createPhone({});

@@ -52,10 +52,14 @@ export function createSecretStorage(secureStorage: TextStorage, plainStorage: Te
 
   async function setSecret(key: string, text: string | null) {
     const updatedSecrets = (await loadSecrets()).set(key, text);
-    await plainStorage.remove(key);
-    await (isSecureStorageUpToDate ? saveSecurely(key, text) : saveAll(updatedSecrets)).catch(
-      markSecureStorageOutdated,
-    );
+    try {
+      await plainStorage.remove(key);
+    } finally {
+      // On a full device, secure storage may still work.
+      await (isSecureStorageUpToDate ? saveSecurely(key, text) : saveAll(updatedSecrets)).catch(
+        markSecureStorageOutdated,
+      );
+    }
   }
 
   return {
