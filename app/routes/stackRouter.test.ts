@@ -1,0 +1,30 @@
+import { CommonActions, StackActions, StackRouter, type ParamListBase } from "@react-navigation/native";
+
+import { routeNames } from "../../data/records/routes";
+import { getField } from "../../data/store/plainObject";
+import { stackRouter } from "./stackRouter";
+
+const { navigate } = CommonActions;
+const { push } = StackActions;
+
+const originalRouter = StackRouter({});
+const router = { ...originalRouter, ...stackRouter(originalRouter) };
+const options = { routeNames: [...routeNames], routeParamList: {} as ParamListBase, routeGetIdList: {} };
+
+const story = (storyId: string) => ({ storyId, storyInfo: { id: storyId } });
+const home = { name: "Home" };
+const saved = { name: "Saved" };
+const storyA = { name: "StoryDetail", params: story("a") };
+
+test.each([
+  ["returns to an open screen", [home, saved, { name: "Settings" }], navigate("Saved"), "Home, Saved"],
+  ["keeps a story above an open screen", [home, saved, storyA], navigate("Saved"), "Home, Saved, a, Saved"],
+  ["keeps a story when another one opens", [home, storyA], navigate("StoryDetail", story("b")), "Home, a, b"],
+  ["closes stories to return to a tab", [home, storyA], navigate("Menu"), "Home"],
+  ["opens one screen after a double tap", [home, storyA], push("StoryDetail", story("a")), "Home, a"],
+  ["opens one screen after a double tap on Home", [home, storyA], navigate("StoryDetail", story("a")), "Home, a"],
+])("%s", (_, routes, action, expectedScreens) => {
+  const state = router.getRehydratedState({ index: routes.length - 1, routes }, options);
+  const newRoutes = router.getStateForAction(state, action, options)?.routes ?? [];
+  expect(newRoutes.map(({ name, params }) => getField(params, "storyId") ?? name).join(", ")).toBe(expectedScreens);
+});
