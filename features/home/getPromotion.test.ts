@@ -13,3 +13,8 @@ test.each([
     promotion,
   );
 });
+
+test("a user who has cancelled a subscription that hasn’t ended yet", () => {
+  const subscriptions = [{ status: "cancelled", active: true }];
+  expect(getPromotion({ isLoggedIn: true, isAXLoggedIn: true, subscriptions })).toBeUndefined();
+});

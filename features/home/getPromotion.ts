@@ -6,11 +6,12 @@ interface AccountStatus {
   /** True if the user is logged in to AX, the profile backend. */
   isAXLoggedIn: boolean;
   /** Undefined until the first response. */
-  subscriptions: readonly Pick<UserSubscription, "status">[] | undefined;
+  subscriptions: readonly Pick<UserSubscription, "active" | "status">[] | undefined;
 }
 
-const isCurrentSubscription = ({ status }: Pick<UserSubscription, "status">) =>
-  status === "active" || status === "pending";
+/** A cancelled subscription is also current until its end. */
+const isCurrentSubscription = ({ active, status }: Pick<UserSubscription, "active" | "status">) =>
+  active || status === "active" || status === "pending";
 
 /** Returns the promotion that fits the user's account, or undefined if none does. */
 export function getPromotion({ isLoggedIn, isAXLoggedIn, subscriptions }: AccountStatus) {
