@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from "react";
-import { ScrollView } from "react-native";
 
 import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
 import { ContainerView } from "./ContainerView";
 import { KeyboardAvoider } from "./KeyboardAvoider";
+import { StableScrollView } from "./StableScrollView";
 import { HomeHeader, type HomeHeaderProps } from "./header/HomeHeader";
 import { ProgressOverlay } from "./loading/ProgressOverlay";
 
@@ -23,7 +23,7 @@ export function ScrollPage({ progressText, background, children, ...headerProps 
     <ContainerView>
       <HomeHeader back showCTA={false} {...headerProps} />
       <KeyboardAvoider>
-        <ScrollView
+        <StableScrollView
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           showsVerticalScrollIndicator={false}
@@ -31,7 +31,7 @@ export function ScrollPage({ progressText, background, children, ...headerProps 
           contentContainerStyle={{ padding: space.lg, paddingBottom: space.xl * 2, gap: space.xl, flexGrow: 1 }}
         >
           {children}
-        </ScrollView>
+        </StableScrollView>
       </KeyboardAvoider>
       {progressText ? <ProgressOverlay title={progressText} /> : null}
     </ContainerView>

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, type FlatListProps } from "react-native";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { StableScrollView } from "../StableScrollView";
 import { CommonLoader } from "../loading/CommonLoader";
 import type { RequestStatesProps } from "../loading/RequestStates";
 import { useRefreshControl } from "../loading/useRefreshControl";
@@ -71,6 +72,7 @@ export function LongList<Item>({
     <FlatList
       {...listProps}
       {...eventHandlers}
+      renderScrollComponent={(props) => <StableScrollView {...props} />}
       ref={ref}
       data={rows}
       renderItem={

@@ -1,8 +1,9 @@
 import { createContext, useImperativeHandle, useRef, useState, type PropsWithChildren, type Ref } from "react";
-import { ScrollView, type ScrollViewProps } from "react-native";
+import type { ScrollView, ScrollViewProps } from "react-native";
 
 import { createNotifier } from "../../data/utilities/createNotifier";
 import { useScrollAnchor } from "../../platform/screen/useScrollAnchor";
+import { StableScrollView } from "../StableScrollView";
 
 interface VirtualizedPageContextValue {
   /** Calls the listener on each scroll. Returns an unsubscribe function. */
@@ -31,7 +32,7 @@ export function VirtualizedPage({ ref, onScroll, children, ...scrollViewProps }:
   }));
 
   return (
-    <ScrollView
+    <StableScrollView
       {...scrollViewProps}
       {...anchorProps}
       ref={scrollView}
@@ -42,6 +43,6 @@ export function VirtualizedPage({ ref, onScroll, children, ...scrollViewProps }:
       scrollEventThrottle={100}
     >
       <VirtualizedPageContext value={context}>{children}</VirtualizedPageContext>
-    </ScrollView>
+    </StableScrollView>
   );
 }

@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
+import { StableScrollView } from "../../components/StableScrollView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import type { RouteName } from "../../data/records/routes";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
@@ -37,14 +38,14 @@ export function InfoPage({
   return (
     <ContainerView>
       {shouldScrollHeader ? null : header}
-      <ScrollView
+      <StableScrollView
         showsVerticalScrollIndicator={false}
         style={{ backgroundColor: colors.white }}
         contentContainerStyle={{ paddingBottom: wp(bottomPadding) }}
       >
         {shouldScrollHeader ? header : null}
         {noPadding ? children : <View style={Custompadding.paddingXLarge}>{children}</View>}
-      </ScrollView>
+      </StableScrollView>
     </ContainerView>
   );
 }

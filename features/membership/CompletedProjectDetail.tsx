@@ -1,7 +1,8 @@
 import { useRoute, type RouteProp } from "@react-navigation/native";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
+import { StableScrollView } from "../../components/StableScrollView";
 import { Title } from "../../components/Title";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import type { RouteParams } from "../../data/records/routes";
@@ -37,7 +38,7 @@ export function CompletedProjectDetail() {
         result={campaignResult}
         onRefresh={() => getCampaignList({ refresh: true })}
       >
-        <ScrollView
+        <StableScrollView
           style={{ backgroundColor: colors.white }}
           contentContainerStyle={{ padding: space.lg, paddingBottom: space.xl, gap: space.lg }}
         >
@@ -47,7 +48,7 @@ export function CompletedProjectDetail() {
               <CampaignCard campaign={campaign} onKestoCardPress={onKestoCardPress} />
             </View>
           ))}
-        </ScrollView>
+        </StableScrollView>
       </WithKestoValdraScreenStates>
     </ContainerView>
   );

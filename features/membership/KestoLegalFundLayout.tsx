@@ -1,8 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { AppImage } from "../../components/AppImage";
+import { StableScrollView } from "../../components/StableScrollView";
 import { Title } from "../../components/Title";
 import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { Embed } from "../../components/embed/Embed";
@@ -96,7 +97,7 @@ export function KestoLegalFundLayout({
     (!isOnline || campaignResult.loader || campaignResult.httpErrorStatus !== undefined);
 
   return (
-    <ScrollView
+    <StableScrollView
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: colors.white }}
       contentContainerStyle={{ gap: space.xl, paddingBottom: space.xl }}
@@ -160,7 +161,7 @@ export function KestoLegalFundLayout({
         <GiftCardScroll showTitle plans={LEGAL_FUND_PLAN_CONFIG} />
       </Section>
       <FundedStories stories={footerStories} onCardPress={onCardPress} />
-    </ScrollView>
+    </StableScrollView>
   );
 }
 

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { PressableOpacity } from "../../components/PressableOpacity";
+import { StableScrollView } from "../../components/StableScrollView";
 import { Title } from "../../components/Title";
 import { KestoValdraCard } from "../../components/campaign/KestoValdraCard";
 import { ValdraPlans } from "../../components/campaign/ValdraPlans";
@@ -96,7 +97,7 @@ export function KestoValdraSubsDetailLayout({
   const insetStyle = { paddingHorizontal: space.lg, gap: space.md };
 
   return (
-    <ScrollView
+    <StableScrollView
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: colors.white }}
       contentContainerStyle={{ gap: space.lg, paddingBottom: space.xl }}
@@ -125,7 +126,7 @@ export function KestoValdraSubsDetailLayout({
         onTitlePress={onTitlePress}
         onPlay={onPlay}
       />
-    </ScrollView>
+    </StableScrollView>
   );
 }
 

@@ -1,9 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { AppImage } from "../../components/AppImage";
 import { Awards } from "../../components/Awards";
 import { Button } from "../../components/Button";
+import { StableScrollView } from "../../components/StableScrollView";
 import { Title } from "../../components/Title";
 import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { Text } from "../../components/text/Text";
@@ -56,7 +57,7 @@ export function KestoValdraSubsLayout({
   const sectionStyle = { gap: space.md };
 
   return (
-    <ScrollView
+    <StableScrollView
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: colors.white }}
       contentContainerStyle={{ gap: space.xl, paddingBottom: space.xl }}
@@ -113,7 +114,7 @@ export function KestoValdraSubsLayout({
       </View>
       <Awards title="Award Won by Kesto Valdra stories" />
       <FundedStories stories={footerStories} loading={subCollectionLoader} onCardPress={onCardPress} />
-    </ScrollView>
+    </StableScrollView>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import type { ComponentProps, ReactNode } from "react";
-import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 
 import { ActivityIndicator } from "../../components/ActivityIndicator";
+import { StableScrollView } from "../../components/StableScrollView";
 import { HtmlText, type HtmlStyles } from "../../components/html/HtmlText";
 import { useHtmlStyles } from "../../components/html/useHtmlStyles";
 import { Text } from "../../components/text/Text";
@@ -58,7 +59,7 @@ function ArticleBody({
     accentColor: ACCENT.accent11,
   };
   return (
-    <ScrollView
+    <StableScrollView
       accessible={false}
       showsVerticalScrollIndicator={false}
       style={styles.page}
@@ -74,7 +75,7 @@ function ArticleBody({
         htmlStyles={htmlStyles}
         onLinkPress={(url) => void onOpenUrl({ url, navigation, isOpenInCustomWV: true })}
       />
-    </ScrollView>
+    </StableScrollView>
   );
 }
 

@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { AppImage } from "../../../components/AppImage";
 import { Button } from "../../../components/Button";
 import { ContainerView } from "../../../components/ContainerView";
+import { StableScrollView } from "../../../components/StableScrollView";
 import { Tabs } from "../../../components/Tabs";
 import { Title } from "../../../components/Title";
 import { HomeHeader } from "../../../components/header/HomeHeader";
@@ -88,7 +89,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
   return (
     <ContainerView>
       <HomeHeader back search />
-      <ScrollView
+      <StableScrollView
         refreshControl={refreshControl}
         scrollEventThrottle={64}
         onScroll={({ nativeEvent }) => setScrolledHalfScreens(Math.round((nativeEvent.contentOffset.y * 2) / height))}
@@ -149,7 +150,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
           />
         )}
         <View style={{ height: wp(20) }} />
-      </ScrollView>
+      </StableScrollView>
     </ContainerView>
   );
 }

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { StableScrollView } from "../../../components/StableScrollView";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { EpisodeSummary } from "../../../components/podcast/summary/EpisodeSummary";
 import { Text } from "../../../components/text/Text";
@@ -38,7 +39,7 @@ export function EpisodeNotes({ onCloseNote, onCloseMainPlayer }: EpisodeNotesPro
   };
 
   return (
-    <ScrollView contentContainerStyle={{ padding: space.lg, gap: space.lg }}>
+    <StableScrollView contentContainerStyle={{ padding: space.lg, gap: space.lg }}>
       <View style={styles.head}>
         <Text accessibilityRole="header" variant="bold.h5" style={styles.white}>
           {t("podcast:notes")}
@@ -65,7 +66,7 @@ export function EpisodeNotes({ onCloseNote, onCloseMainPlayer }: EpisodeNotesPro
           {t("podcast:noNotes")}
         </Text>
       )}
-    </ScrollView>
+    </StableScrollView>
   );
 }
 

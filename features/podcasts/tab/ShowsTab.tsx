@@ -1,6 +1,7 @@
 import { useRef } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { type ScrollView, StyleSheet, View } from "react-native";
 
+import { StableScrollView } from "../../../components/StableScrollView";
 import { RequestStates } from "../../../components/loading/RequestStates";
 import { useRefreshControl } from "../../../components/loading/useRefreshControl";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
@@ -54,7 +55,7 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
   const episodeCardProps = { actions, onPressEpisodeCard };
 
   return (
-    <ScrollView
+    <StableScrollView
       ref={scrollRef}
       refreshControl={refreshControl}
       showsVerticalScrollIndicator={false}
@@ -85,7 +86,7 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
         </Section>
       ) : null}
       <DownloadsRow {...episodeCardProps} />
-    </ScrollView>
+    </StableScrollView>
   );
 }
 

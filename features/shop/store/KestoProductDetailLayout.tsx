@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
+import { StableScrollView } from "../../../components/StableScrollView";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { EmptyStateWithAction } from "../../../components/loading/EmptyStateWithAction";
 import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
@@ -36,7 +37,7 @@ function Product({ product, onGoToCart, ...actions }: CartActions & { product: S
 
   return (
     <>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: space.xl }}>
+      <StableScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: space.xl }}>
         <ProductDetailSlider name={title} images={images} selectedImage={variant?.image} />
         <View style={{ padding: space.lg, marginTop: space.md, gap: space.xl, backgroundColor: colors.secondaryBg }}>
           <View style={{ gap: space.sm }}>
@@ -70,7 +71,7 @@ function Product({ product, onGoToCart, ...actions }: CartActions & { product: S
             </View>
           ) : null}
         </View>
-      </ScrollView>
+      </StableScrollView>
       <View
         style={[styles.price, { borderColor: colors.border, paddingHorizontal: space.lg, paddingVertical: space.md }]}
       >
