@@ -25,7 +25,7 @@ interface TourProps {
 
 /** Full-screen introduction with several pages. Each has an image and a short text. */
 export function Tour({ pages, skipButtonContent, onExit, exitHint, CloseAppDialog }: TourProps) {
-  const { space, minTouchSize } = useSpacing();
+  const { space, scale, minTouchSize } = useSpacing();
   const swiper = useRef<SwiperHandle>(null);
   const [page, setPage] = useState(0);
 
@@ -52,7 +52,7 @@ export function Tour({ pages, skipButtonContent, onExit, exitHint, CloseAppDialo
       </Swiper>
       <View style={[styles.footer, { paddingHorizontal: space.lg, paddingVertical: space.sm }]}>
         <PageDots tone="accent" count={pages.length} page={page} onPageChange={goToPage} />
-        <View style={styles.button}>
+        <View style={{ minWidth: scale(125) }}>
           {page === pages.length - 1 ? (
             <Button fullWidth value="Get Started" accessibilityHint={exitHint} onClick={onExit} />
           ) : (
@@ -69,5 +69,4 @@ const styles = StyleSheet.create({
   skip: { alignSelf: "flex-end", justifyContent: "center" },
   swiper: { flex: 1 },
   footer: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  button: { minWidth: 125 },
 });
