@@ -170,7 +170,7 @@ test("a full-screen slide stays in view when the phone is rotated", async ({ con
 
 for (const [screen, query, text] of [
   ["story", "story_id=seven-lines-on-your-power-bill", /^When coal is dear/],
-  ["policy", "routeName=Privacy", /^We keep invoices/],
+  ["policy", "routeName=Terms", /^Payments are handled by/],
 ] as const)
   test(`the text of a ${screen} stays at the top edge when the phone is rotated`, async ({ context, sandbox }) => {
     const page = await openApp(context, sandbox, { storage: guestStorage, link: `kestoriaapp://?${query}` });
