@@ -29,6 +29,12 @@ test("a notification appears above an open dialog, which closes when the notific
   await expect(getHeading(app, message.notification.body ?? "").first()).toBeVisible();
   await expect(app.getByRole("button", { name: `${message.notification.title}. ` })).toBeHidden();
   await expect(editionDialog).toBeHidden();
+
+  sandbox.deliver(message); // its story is already open, so no second copy opens
+  await app.getByRole("button", { name: message.notification.title }).click();
+  await expect(app.getByRole("button", { name: `${message.notification.title}. ` })).toBeHidden();
+  await app.goBack();
+  await expect(getHeading(app, "Editors’ Choice")).toBeVisible();
 });
 
 test("a linked story that loads slowly opens below the story of a notification tapped meanwhile", async ({

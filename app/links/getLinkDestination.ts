@@ -42,10 +42,8 @@ const linkRules: readonly LinkRule[] = [
       routeName === "StoryDetail" || routeForUrl.mainRoute === "story-detail" || query.get("story_id"),
     getDestination({ query }) {
       const storyId = query.get("story_id");
-      // A token unlocks a gifted story.
-      return storyId
-        ? { name: "StoryDetail", params: { storyId, token: query.get("token") ?? undefined }, shouldPush: true }
-        : null;
+      const token = query.get("token"); // unlocks a gifted story
+      return storyId ? { name: "StoryDetail", params: { storyId, ...(token && { token }) }, shouldPush: true } : null;
     },
   },
   {
