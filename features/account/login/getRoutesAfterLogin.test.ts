@@ -14,6 +14,12 @@ test.each([
     { navigateTo: "StoryDetail", loginOpenerKey: "story" },
     [home, story],
   ],
+  [
+    "the story that required it, which a notification has opened above an earlier login",
+    [home, { ...login, key: "earlier" }, story, login],
+    { navigateTo: "StoryDetail", loginOpenerKey: "story" },
+    [home, story],
+  ],
   ["Home with its state, without a target", [home, story, login], { loginOpenerKey: "story" }, [home]],
   ["a new Home, if the login was the first screen", [login, otp], {}, [{ name: "Home" }]],
   ["a tab", [login], { navigateTo: "Menu" }, [{ name: "Home", ...getTabParams("Menu") }]],

@@ -1,4 +1,4 @@
-import { isRouteName, isTabName } from "../../../data/records/routes";
+import { isRouteName, isTabName, type RouteName } from "../../../data/records/routes";
 
 interface Route {
   key?: string;
@@ -23,13 +23,19 @@ export function keepOnlyHome(routes: readonly Route[]): readonly Route[] {
   return [home ?? { name: "Home" }];
 }
 
-/** Returns the navigation stack after a login, without the login screens. */
+const loginRoutes: readonly string[] = ["Auth", "Otp", "ChangePassword"] satisfies RouteName[];
+
+/**
+ * Returns the navigation stack after a login, without the login screens. There may be several: a notification can open
+ * a story above the login, and the story can open the login again.
+ */
 export function getRoutesAfterLogin(
   routes: readonly Route[],
   { navigateTo, navigateParams, loginOpenerKey }: LoginReturnTarget,
 ): readonly Route[] {
   const loginOpenerIndex = routes.findIndex(({ key }) => key !== undefined && key === loginOpenerKey);
-  if (navigateTo && loginOpenerIndex >= 0) return routes.slice(0, loginOpenerIndex + 1);
+  if (navigateTo && loginOpenerIndex >= 0)
+    return routes.slice(0, loginOpenerIndex + 1).filter(({ name }) => !loginRoutes.includes(name));
 
   const [home] = keepOnlyHome(routes) as [Route];
   if (isTabName(navigateTo)) return [{ ...home, params: { screen: navigateTo, params: navigateParams } }];
