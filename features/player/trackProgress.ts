@@ -21,7 +21,7 @@ export async function saveProgress() {
   if (!track || !position) return;
   const { id, showId, alias } = track;
   if (alias) {
-    // `isSynced` means that the server also gets this position. Until then, `unsyncedPositions` has it.
+    // Earlier versions of the app didn't set `isSynced`: their position may never have reached the server.
     const savedPosition = JSON.stringify({ id, duration_played: position, isSynced: true });
     deviceStorage.setItem("lastPlayedAudioMetadata", savedPosition).catch(reportProblem);
   }

@@ -5,16 +5,20 @@ const positionsByEpisodeId = new Map<string, number>();
 /** Playback positions in seconds that the server hasn't confirmed yet, by episode ID. */
 export const unsyncedPositions: ReadonlyMap<string, number> = positionsByEpisodeId;
 /**
- * The last positions that this device has sent to the server or received from it, in seconds, by episode ID. The server
- * may have any of them, because requests and responses get lost.
+ * Positions in seconds that this device has sent to the server or received from it, by episode ID, oldest first. The
+ * server may have any of those sent since its last response, because requests and responses get lost.
  */
 export const serverPositions = new Map<string, readonly number[]>();
-const MAX_SERVER_POSITIONS = 3;
 
-export function addServerPosition(episodeId: string, position: number) {
-  const positions = [...(serverPositions.get(episodeId) ?? []), position];
-  serverPositions.set(episodeId, positions.slice(-MAX_SERVER_POSITIONS));
-}
+export const addServerPosition = (episodeId: string, position: number) =>
+  void serverPositions.set(episodeId, [...(serverPositions.get(episodeId) ?? []), position]);
+
+/**
+ * Call this when the server has confirmed the last position. Keeps the one before, too: when the user marks an episode
+ * as played, the app sends its end, while the paused player stays where it is.
+ */
+export const removeOldServerPositions = (episodeId: string) =>
+  void serverPositions.set(episodeId, (serverPositions.get(episodeId) ?? []).slice(-2));
 
 /**
  * Returns true if this device has neither saved the position, nor sent it to the server or received it from there. A
