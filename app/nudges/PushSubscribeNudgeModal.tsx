@@ -3,8 +3,6 @@ import { NudgeSheet } from "./NudgeSheet";
 
 interface PushNudgeProps {
   visible: boolean;
-  /** The sheet's accessibility label. */
-  label: string;
   message: Partial<PushMessage>;
   onClose: () => void;
   /** Opens the notification's destination and closes the sheet. */
@@ -13,5 +11,10 @@ interface PushNudgeProps {
 
 /** Nudge that arrived as a push notification: a sheet that suggests something, such as a subscription or a product. */
 export const PushSubscribeNudgeModal = ({ message, onPressNotification, ...sheetProps }: PushNudgeProps) => (
-  <NudgeSheet {...sheetProps} nudgeType={message.data?.event_type} onPress={() => onPressNotification(message)} />
+  <NudgeSheet
+    {...sheetProps}
+    label="Subscribe Notification Modal"
+    nudgeType={message.data?.event_type}
+    onPress={() => onPressNotification(message)}
+  />
 );

@@ -8,15 +8,19 @@ import { typing } from "../../platform/screen/typing";
 /** After typing, users often press a button. A nudge that opens at that moment would catch the press. */
 const DELAY_AFTER_TYPING_MS = 1000;
 
+interface NudgeStatus {
+  /** True if the nudge is already open. Then it stays open while the user types or opens a dialog above it. */
+  isOpen?: boolean;
+}
+
 /**
- * Nudges must not cover a payment, a form, the full player or another overlay, such as a sheet with a form, nor
- * interrupt typing. `ownLabel` is the accessibility label of the nudge, in case it is already open.
+ * Nudges must not cover a payment, a form or the full player. They also don't open above another overlay, such as a
+ * sheet with a form, or while the user is typing.
  */
-export const isNudgeBlocked = (ownLabel?: string) =>
+export const isNudgeBlocked = ({ isOpen = false }: NudgeStatus = {}) =>
   isPlayerModalOpened.get() ||
   NO_NUDGE_ROUTES.includes(currentRoute.get()) ||
-  typing.isActive() ||
-  overlays.get().some(({ isOpen, label }) => isOpen && (!ownLabel || label !== ownLabel));
+  (!isOpen && (typing.isActive() || overlays.get().some((overlay) => overlay.isOpen)));
 
 function subscribe(listener: () => void) {
   const unsubscribeFunctions = [isPlayerModalOpened, currentRoute, overlays].map((state) => state.subscribe(listener));
@@ -32,4 +36,5 @@ function subscribe(listener: () => void) {
 }
 
 /** Like `isNudgeBlocked`, and re-renders the component when the result changes. */
-export const useIsNudgeBlocked = (ownLabel?: string) => useSyncExternalStore(subscribe, () => isNudgeBlocked(ownLabel));
+export const useIsNudgeBlocked = (status?: NudgeStatus) =>
+  useSyncExternalStore(subscribe, () => isNudgeBlocked(status));

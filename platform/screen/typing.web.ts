@@ -4,8 +4,7 @@ import type { typing as native } from "./typing";
 export const typing = {
   isActive: () => Boolean(document.activeElement?.matches("input:not([type=checkbox]), textarea")),
   subscribe(listener) {
-    const eventTypes = ["focusin", "focusout"];
-    eventTypes.forEach((type) => document.addEventListener(type, listener));
-    return () => eventTypes.forEach((type) => document.removeEventListener(type, listener));
+    document.addEventListener("focusout", listener);
+    return () => document.removeEventListener("focusout", listener);
   },
 } satisfies typeof native;
