@@ -1,15 +1,15 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from "react";
 import { ScrollView, type ScrollViewProps } from "react-native";
 
-/** The position is saved when the user hasn't scrolled for this long. In milliseconds. */
-const SCROLL_PAUSE_MS = 150;
-/** Milliseconds after a rotation during which the heights of the content may still change. */
+/** The position is saved at this interval while the page scrolls. In milliseconds. */
+const SAVE_INTERVAL_MS = 150;
+/** Milliseconds after a rotation during which the layout may still change. */
 const RELAYOUT_MS = 1000;
 
 /** DOM properties that React Native's views have, too. Its types for refs don't contain them. */
 interface LayoutElement {
   children: Iterable<LayoutElement>;
-  isConnected: boolean;
+  /** Returns a height of 0 if the element is hidden or no longer on the page. */
   getBoundingClientRect(): { top: number; bottom: number; height: number };
 }
 
@@ -22,10 +22,13 @@ interface SavedElement {
 
 /** Returns the elements at this height in the window, innermost first. Between two elements, returns the lower one. */
 function getElementsAt(y: number, parent: LayoutElement): SavedElement[] {
-  const element = [...parent.children].find((child) => child.getBoundingClientRect().bottom > y);
-  if (!element) return [];
-  const { top, height } = element.getBoundingClientRect();
-  return [...(top > y ? [] : getElementsAt(y, element)), { element, height, hiddenHeight: y - top }];
+  for (const element of parent.children) {
+    const { top, bottom, height } = element.getBoundingClientRect();
+    // On phones, a text inside another text has a height of 0.
+    if (height && bottom > y)
+      return [...(top > y ? [] : getElementsAt(y, element)), { element, height, hiddenHeight: y - top }];
+  }
+  return [];
 }
 
 interface StableScrollViewProps extends Omit<ScrollViewProps, "ref"> {
@@ -36,28 +39,33 @@ interface StableScrollViewProps extends Omit<ScrollViewProps, "ref"> {
  * `ScrollView` that keeps the text at its top edge in place when the device is rotated. A rotation changes the height of
  * the content, so the same scroll offset would show another part of it.
  */
-export function StableScrollView({ ref, onScroll, onContentSizeChange, ...scrollViewProps }: StableScrollViewProps) {
+export function StableScrollView({ ref, ...props }: StableScrollViewProps) {
   const scrollView = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => scrollView.current as ScrollView);
+  useImperativeHandle(ref, () => scrollView.current as ScrollView, []);
   /** The elements at the top edge. If React replaces the innermost, such as a placeholder, the next one remains. */
   const savedElements = useRef<readonly SavedElement[]>([]);
   const contentWidth = useRef(0);
-  const rotatedAt = useRef(-Infinity);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  /** True from a rotation until the layout is final, or until the user touches the page. */
+  const isRotating = useRef(false);
+  const saveTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(saveTimer.current), []);
 
-  const getContent = () =>
-    (scrollView.current as unknown as { getInnerViewRef(): LayoutElement | null } | null)?.getInnerViewRef();
-
-  const savePosition = (offset: number) => {
-    const content = getContent();
+  const getElements = () => {
+    const view = scrollView.current as unknown as (LayoutElement & { getInnerViewRef(): LayoutElement | null }) | null;
+    return { view, content: view?.getInnerViewRef() };
+  };
+  const savePosition = () => {
+    saveTimer.current = undefined;
+    isRotating.current = false;
+    const { view, content } = getElements();
     const contentRect = content?.getBoundingClientRect();
-    if (!content || !contentRect?.height) return; // the web hides screens below the current one
-    savedElements.current = offset > 0 ? getElementsAt(contentRect.top + offset, content) : [];
+    if (!view || !content || !contentRect?.height) return; // the web hides screens below the current one
+    const { top } = view.getBoundingClientRect();
+    savedElements.current = contentRect.top < top ? getElementsAt(top, content) : [];
   };
   const restorePosition = () => {
-    const content = getContent();
-    const savedElement = savedElements.current.find(({ element }) => element.isConnected);
+    const { content } = getElements();
+    const savedElement = savedElements.current.find(({ element }) => element.getBoundingClientRect().height);
     if (!content || !savedElement) return;
     const { element, height, hiddenHeight } = savedElement;
     const rect = element.getBoundingClientRect();
@@ -65,28 +73,44 @@ export function StableScrollView({ ref, onScroll, onContentSizeChange, ...scroll
     const y = rect.top - content.getBoundingClientRect().top + newHiddenHeight;
     scrollView.current?.scrollTo({ y, animated: false });
   };
+  /**
+   * After a rotation, phones lay out the page for its new width, and again after React has rendered it for the new
+   * window. Android runs `scrollTo` before layout changes of the same frame, so wait for the next one.
+   */
+  const onRelayout = () => {
+    if (isRotating.current) requestAnimationFrame(restorePosition);
+  };
 
   return (
     <ScrollView
       scrollEventThrottle={100}
-      {...scrollViewProps}
+      {...props}
       ref={scrollView}
       onScroll={(event) => {
-        onScroll?.(event);
-        const { y } = event.nativeEvent.contentOffset;
-        // Until the layout is final, scroll events come from `restorePosition`, or from the system if the content has
-        // become shorter.
-        const relayoutTimeLeft = rotatedAt.current + RELAYOUT_MS - performance.now();
-        clearTimeout(timer.current);
-        timer.current = setTimeout(() => savePosition(y), Math.max(SCROLL_PAUSE_MS, relayoutTimeLeft));
+        props.onScroll?.(event);
+        // During a rotation, the timer is already set. The system may scroll then, because the content became shorter.
+        saveTimer.current ??= setTimeout(savePosition, SAVE_INTERVAL_MS);
+      }}
+      onTouchStart={(event) => {
+        props.onTouchStart?.(event);
+        if (!isRotating.current) return;
+        clearTimeout(saveTimer.current);
+        savePosition();
+      }}
+      onLayout={(event) => {
+        props.onLayout?.(event);
+        onRelayout();
       }}
       onContentSizeChange={(width, height) => {
-        onContentSizeChange?.(width, height);
+        props.onContentSizeChange?.(width, height);
         if (!width) return; // the web hides screens below the current one
-        // Phones lay out the content first for its new width, and again after React has rendered it for the new window.
-        if (contentWidth.current && width !== contentWidth.current) rotatedAt.current = performance.now();
+        if (contentWidth.current && width !== contentWidth.current) {
+          isRotating.current = true;
+          clearTimeout(saveTimer.current);
+          saveTimer.current = setTimeout(savePosition, RELAYOUT_MS);
+        }
         contentWidth.current = width;
-        if (performance.now() < rotatedAt.current + RELAYOUT_MS) restorePosition();
+        onRelayout();
       }}
     />
   );
