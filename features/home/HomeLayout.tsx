@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { FlatList, type ListRenderItem } from "react-native";
 
+import { StableScrollView } from "../../components/StableScrollView";
 import type { CollectionTemplateProps } from "../../components/collection/CollectionTemplateProps";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { DeferredRow } from "../../components/list/DeferredRow";
@@ -12,7 +13,6 @@ import { useOnline } from "../../data/state/useOnline";
 import { lookUp } from "../../data/utilities/lookUp";
 import { getCollectionList } from "../../data/utilities/stories";
 import { getListWindowSize } from "../../platform/screen/getListWindowSize";
-import { stableScrollPositionProps } from "../../platform/screen/stableScrollPositionProps";
 import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Promotions } from "./Promotions";
@@ -68,7 +68,8 @@ export function HomeLayout({
         ListHeaderComponent={Promotions}
         ListEmptyComponent={<WithHomeScreenStates loading={shouldShowLoading} onRefresh={onRefresh} />}
         refreshControl={refreshControl}
-        {...stableScrollPositionProps}
+        renderScrollComponent={(props) => <StableScrollView {...props} />}
+        maintainVisibleContentPosition={{ minIndexForVisible: 0 }} // when a refresh adds rows above the visible ones
         // Start with one row, which fills the screen, and add the others in small batches. This keeps scrolling smooth
         // while they render.
         initialNumToRender={1}
