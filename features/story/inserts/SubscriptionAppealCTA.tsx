@@ -35,7 +35,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
     (language === "hi" ? appeal?.hindiText : appeal?.text) || (typeof elementText === "string" ? elementText : "");
 
   const openSubscribeScreen = () => {
-    navigate("Subscribe", undefined, { pop: false }); // keep the story in the navigation stack
+    navigate("Subscribe");
     MoEngage.captureEvent(MoEngage.Events.CLICKED_SUBAPPEAL_NAME, { subAppeal });
   };
   return (
