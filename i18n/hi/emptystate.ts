@@ -34,5 +34,5 @@ export const emptystate: HindiTexts<"emptystate"> = {
   loginTitle1: "आपने लॉग इन नहीं किया है",
   loginDescription1: "आगे बढ़ने के लिए कृपया लॉगिन करें",
   loginBtn1: "अभी लॉग इन करें",
-  loginCancelBtn1: "रद्द करे",
+  loginCancelBtn1: "रद्द करें",
 };

@@ -49,7 +49,7 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
     !socialAuthLoader && (!isSubscriberOnly || authType === "EmailLogin" || authType === "ForgotPassword");
   const accountQuestion = (
     <Text variant="regular.text" tone="quiet">
-      Already have an account ?
+      Already have an account?
     </Text>
   );
 
