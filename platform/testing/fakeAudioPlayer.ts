@@ -10,7 +10,7 @@ const player = {
   playing: false,
   isLoaded: false,
   addListener: (_: string, listener: (status: AudioStatus) => void) => void (player.emit = listener),
-  replace(url: string) {
+  replace(url: string | null) {
     player.isLoaded = false;
     player.commands.push(`open ${url}`);
   },
