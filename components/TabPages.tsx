@@ -40,7 +40,6 @@ export function TabPages({ pages, activeIndex, onPageChange }: TabPagesProps) {
       ref={scrollView}
       horizontal
       pagingEnabled
-      bounces={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}

@@ -123,7 +123,6 @@ export function Swiper({
         snapToInterval={snapInterval}
         disableIntervalMomentum
         decelerationRate="fast"
-        bounces={false}
         scrollsToTop={false}
         automaticallyAdjustContentInsets={false}
         showsHorizontalScrollIndicator={false}
