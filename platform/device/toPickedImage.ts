@@ -17,7 +17,7 @@ const JPEG_PREFIX = "/9j/";
 export function toPickedImage({ uri, file, mimeType, base64 }: Partial<ImagePickerAsset>): PickedImage {
   const data = base64 ?? "";
   const uriOrFileName = file?.name ?? uri ?? "";
-  // iOS converts every image to JPEG but keeps its old file extension.
+  // Phones convert every image to JPEG, but may keep its old file extension.
   const isJpeg = data.startsWith(JPEG_PREFIX);
   const hasWrongExtension = isJpeg && !/\.jpe?g$/i.test(uriOrFileName);
   return {

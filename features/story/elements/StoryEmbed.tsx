@@ -25,6 +25,7 @@ export function StoryEmbed({ element, story }: Pick<ElementProps, "element" | "s
       title={t("embeds:embed")}
       height={isHeightFixed ? height : undefined}
       initialHeight={height}
+      isScrollable={isHeightFixed}
     />
   );
 }
