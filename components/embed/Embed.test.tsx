@@ -1,12 +1,25 @@
-import { fireEvent, render, screen } from "@testing-library/react-native";
+import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { AppState, type AppStateStatus } from "react-native";
 
+import { languageReady } from "../../i18n/i18n";
 import { Embed } from "./Embed";
+
+jest.useFakeTimers({ doNotFake: ["setImmediate"] });
+const addAppStateListener = jest.spyOn(AppState, "addEventListener");
+function setAppState(state: AppStateStatus) {
+  AppState.currentState = state;
+  act(() => addAppStateListener.mock.calls.forEach(([, listener]) => listener(state)));
+}
+const [emitNetInfo] = jest.mocked(NetInfo.addEventListener).mock.lastCall ?? [];
+const setOnline = (isConnected: boolean) => act(() => emitNetInfo?.({ isConnected } as NetInfoState));
 
 const getPage = () => screen.getByLabelText("A post");
 const sendMessage = (message: object) =>
   fireEvent(getPage(), "message", { nativeEvent: { data: JSON.stringify(message) } });
 
-beforeEach(() => {
+beforeEach(async () => {
+  await languageReady;
   render(<Embed source={{ html: "<p>Post</p>" }} title="A post" />);
   sendMessage({ type: "shown" });
 });
@@ -14,4 +27,33 @@ beforeEach(() => {
 test("lets drags on a tall page scroll the screen, so that users can get past it", () => {
   sendMessage({ type: "setHeight", height: 9000 });
   expect(getPage().props.nestedScrollEnabled).toBeFalsy();
+});
+
+test("loads a page again whenever the phone has ended its process, unless the page keeps crashing", () => {
+  for (let hour = 0; hour < 5; hour++) {
+    setAppState("background");
+    fireEvent(getPage(), "renderProcessGone");
+    act(() => jest.advanceTimersByTime(3_600_000));
+    expect(screen.queryByText("Try again")).toBeNull(); // Android still shows the app behind a share sheet
+    setAppState("active");
+    expect(screen.queryByText("Try again")).toBeNull();
+    sendMessage({ type: "shown" });
+  }
+  for (let crash = 0; crash < 5; crash++) fireEvent(getPage(), "renderProcessGone");
+  screen.getByText("Try again");
+});
+
+test("explains why a page is missing that can't load again after its process has ended", () => {
+  fireEvent(getPage(), "contentProcessDidTerminate");
+  sendMessage({ type: "failed" });
+  fireEvent.press(screen.getByText("Try again"));
+  sendMessage({ type: "shown" });
+
+  setOnline(false);
+  act(() => jest.advanceTimersByTime(3_600_000));
+  fireEvent(getPage(), "contentProcessDidTerminate");
+  screen.getByText(/back online/);
+  setOnline(true);
+  sendMessage({ type: "shown" });
+  expect(screen.queryByText(/back online/)).toBeNull();
 });

@@ -1,10 +1,11 @@
-import { useEffect, useState, type Ref } from "react";
+import { useEffect, useRef, useState, type Ref } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { BASE_URL, EMBED_FRAMES_BASE_URL } from "../../data/config/settings";
 import { useOnline } from "../../data/state/useOnline";
 import { getField } from "../../data/store/plainObject";
 import { useFocused } from "../../data/store/useFocused";
+import { useInForeground } from "../../platform/device/useInForeground";
 import { EmbedFrame, type FrameHandle, type FrameSource } from "../../platform/screen/EmbedFrame";
 import { useSpacing } from "../../theme/useSpacing";
 import { ActivityIndicator } from "../ActivityIndicator";
@@ -21,6 +22,8 @@ const DEFAULT_HEIGHTS = { html: 200, uri: 400 };
 const MAX_HEIGHT = 6000;
 /** Time after which an empty page counts as failed. */
 const LOAD_TIMEOUT_MS = 20_000;
+/** A page whose process ends twice within this time has probably crashed by itself, and would do so again. */
+const MIN_RESTART_INTERVAL_MS = 60_000;
 
 /** Most pages expect a light background, videos a dark one. */
 const colorSchemes = {
@@ -70,20 +73,33 @@ function LoadingPlaceholder({ isOnDarkBackground }: { isOnDarkBackground: boolea
 function Frame(props: FrameProps & { onHeightChange: (height: number) => void }) {
   const { colorScheme = "light", omitsFrameScript, onPageMessage, onHeightChange, ...frameProps } = props;
   const isOnline = useOnline();
+  const isInForeground = useInForeground();
+  const canLoad = isOnline && isInForeground;
+  const lastRestartTime = useRef(0);
   const [stage, setStage] = useState<"loading" | "shown" | "failed">("loading");
   const [attempt, setAttempt] = useState(0);
   const { backgroundColor, textColor } = colorSchemes[colorScheme];
   const isShown = stage === "shown";
   const isLoading = isOnline && stage === "loading";
-  // Reset a failed page while the device is offline, so that the page loads again when the connection returns.
-  if (!isOnline && stage === "failed") setStage("loading");
+  // Reset a failed page while it can't load, so that it loads again when the connection or the user returns.
+  if (!canLoad && stage === "failed") setStage("loading");
 
   useEffect(() => {
-    if (!isLoading) return;
+    if (!isLoading || !isInForeground) return;
     const timer = setTimeout(() => setStage("failed"), LOAD_TIMEOUT_MS);
     return () => clearTimeout(timer);
-  }, [isLoading, attempt]);
+  }, [isLoading, isInForeground, attempt]);
 
+  const restart = () => {
+    setAttempt(attempt + 1);
+    setStage("loading");
+  };
+  const handleProcessEnd = () => {
+    const isCrashing = Date.now() - lastRestartTime.current < MIN_RESTART_INTERVAL_MS;
+    lastRestartTime.current = Date.now();
+    if (isCrashing) setStage("failed");
+    else restart();
+  };
   const handleMessage = (text: string) => {
     const message = parseMessage(text);
     const type = getField(message, "type");
@@ -95,7 +111,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
   };
   return (
     <View style={[styles.fill, { backgroundColor }]}>
-      {isOnline || isShown ? (
+      {canLoad || isShown ? (
         <EmbedFrame
           key={attempt}
           {...frameProps}
@@ -105,6 +121,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
           onMessage={handleMessage}
           onLoad={() => "uri" in frameProps.source && setStage("shown")}
           onError={() => setStage("failed")}
+          onProcessEnd={handleProcessEnd}
         />
       ) : null}
       {isShown ? null : (
@@ -112,13 +129,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
           {isLoading ? (
             <LoadingPlaceholder isOnDarkBackground={colorScheme === "dark"} />
           ) : (
-            <EmbedError
-              color={textColor}
-              onRefresh={() => {
-                setAttempt(attempt + 1);
-                setStage("loading");
-              }}
-            />
+            <EmbedError color={textColor} onRefresh={restart} />
           )}
         </View>
       )}
