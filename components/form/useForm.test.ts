@@ -36,6 +36,18 @@ test.each([
   expect(result.current.fields[name]).toMatchObject({ value, error });
 });
 
+test("lets the user delete any character of a phone number, but not replace it with a word", () => {
+  const { result } = renderForm({ prefilledValues: { mobile: "+91 9876543210" } });
+  const changeMobile = (text: string) => {
+    act(() => result.current.fields.mobile.onChange(text));
+    return result.current.fields.mobile.value;
+  };
+  expect(changeMobile("Pune")).toBe("+91 9876543210");
+  expect(changeMobile("+91 987654321")).toBe("+91 987654321");
+  expect(changeMobile("987654321")).toBe("987654321");
+  expect(changeMobile("Pune")).toBe("987654321");
+});
+
 test("shows the error of an empty field until the user types", () => {
   const { result } = renderForm();
   act(() => result.current.fields.firstName.onChange("  "));
