@@ -1,6 +1,6 @@
 /**
- * Hooks that features share. Because of import cycles, these exports may be undefined while modules load. Only use them
- * inside functions, not at the top level of a file.
+ * Hooks and functions that features share. Because of import cycles, these exports may be undefined while modules load.
+ * Only use them inside functions, not at the top level of a file.
  */
 
 export { useChangePasswordHook } from "../features/account/login/useChangePasswordHook";
@@ -32,6 +32,7 @@ export { useAuthorPageHook } from "../features/authors/useAuthorPageHook";
 export { useAuthorListHooks } from "../features/authors/useAuthorListHooks";
 export { useCollectionDetailHooks } from "../features/collections/useCollectionDetailHooks";
 export { useCollectionListHooks } from "../features/collections/useCollectionListHooks";
+export { deleteCommentDrafts } from "../features/story/comments/getCommentDrafts";
 export { useStoryCommentsHook } from "../features/story/comments/useStoryCommentsHook";
 export { useGiftStoriesHook } from "../features/story/operations/useGiftStoriesHook";
 export { useLiveQaNewslettersHook } from "../features/story/operations/useLiveQaNewslettersHook";

@@ -3,8 +3,10 @@ import { useEffect, useState } from "react";
 
 import { useFailureToast } from "../../components/form/useFailureToast";
 import { ConfirmSheet } from "../../components/overlay/ConfirmSheet";
+import { deleteCommentDrafts } from "../../data/hooksIndex";
 import { findFeedSubscription } from "../../data/plans/findFeedSubscription";
 import { getOrFetchSubscriptions } from "../../data/plans/planData";
+import { reportProblem } from "../../data/reportProblem";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
 import { backHandler } from "../../platform/screen/backHandler";
@@ -33,6 +35,7 @@ export function ManageAccount() {
   const { onLogout, logoutLoader, onClearAllData } = useLogoutHook({ onLogoutSuccess: openLogin });
   const { onDeleteUser, deleteUserLoader } = useDeleteUserHook({
     onDeleteUserSuccess({ message }) {
+      deleteCommentDrafts().catch(reportProblem); // a logout keeps them, in case the same user logs in again
       onClearAllData();
       setIsDeleteSheetOpen(false);
       setTimeout(() => successToast(message), CLOSE_ANIMATION_MS);

@@ -103,3 +103,11 @@ export function getCommentDrafts(storyId: string, userId = getUserId()): Comment
   allDrafts.add(drafts);
   return drafts;
 }
+
+/** Deletes the current user's texts from the device. Call after they have deleted their account. */
+export async function deleteCommentDrafts() {
+  const userId = getUserId();
+  await restoreDrafts(); // `saveDrafts` replaces the saved texts of all users
+  for (const drafts of allDrafts) if (drafts.userId === userId) allDrafts.delete(drafts);
+  saveDrafts();
+}
