@@ -53,6 +53,17 @@ function isNestedInScrollView(list: RenderedNode) {
     .some((node) => getComponentName(node) === "ScrollView" && Boolean(node.props.horizontal) === isHorizontal);
 }
 
+/** Returns true if VoiceOver focuses the text by itself, although a press on it opens a card or list around it. */
+function isLooseTextInPressable(node: RenderedNode) {
+  const views = getAncestors(node).filter(({ type }) => typeof type === "string");
+  return (
+    node.type === "Text" &&
+    (node.props.accessible as unknown) !== false &&
+    views.some(({ props }) => props.onClick && !props.accessibilityState?.["disabled"]) &&
+    !views.some(({ type, props }) => type === "Text" || props.accessible || props["aria-hidden"])
+  );
+}
+
 /**
  * Checks for mistakes that browsers tolerate but phones don't. Each key is the message for a mistake. If a node has the
  * mistake, the check returns true, or a detail to add to the message.
@@ -81,6 +92,8 @@ const issueChecks: Readonly<Record<string, (node: RenderedNode) => unknown>> = {
     const { fontFamily = "", fontWeight, fontStyle } = getStyle(node);
     return typeof node.type === "string" && fontFamily in appFonts && (fontWeight ?? fontStyle);
   },
+  // React Native remembers where a text was first. After a scroll, a double tap would press another place.
+  "needs a VoiceOverElement": (node) => platformName === "ios" && isLooseTextInPressable(node),
 };
 
 const getLabel = ({ props, children }: RenderedNode) =>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { DONT_SHOW_VIEW_ALL_COLLECTIONS } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";
 import { useTranslation } from "../../i18n/useTranslation";
+import { VoiceOverElement } from "../../platform/accessibility/VoiceOverElement";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
@@ -10,6 +11,7 @@ import { PressableOpacity } from "../PressableOpacity";
 import { Title } from "../Title";
 import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
+import { getTextLanguageProps } from "../text/getTextLanguageProps";
 
 interface CollectionHeaderProps {
   collection: Partial<CmsCollection>;
@@ -46,7 +48,9 @@ export function CollectionHeader({
       style={[styles.row, { minHeight: minTouchSize, gap: space.md, paddingHorizontal: space.lg }]}
     >
       <View style={styles.title}>
-        <Title value={title} />
+        <VoiceOverElement accessibilityRole="header" {...getTextLanguageProps(title)}>
+          <Title value={title} />
+        </VoiceOverElement>
       </View>
       {canViewAll ? (
         <PressableOpacity

@@ -1,5 +1,6 @@
 import type { HistoryEntry, PodcastEpisode } from "../../data/records/podcast";
 import { useTranslation } from "../../i18n/useTranslation";
+import { VoiceOverElement } from "../../platform/accessibility/VoiceOverElement";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
@@ -39,9 +40,11 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
       onPress={onPressCard}
       aboveTitle={
         isInHorizontalList ? (
-          <Text variant="regular.h9" tone="quiet">
-            {date}
-          </Text>
+          <VoiceOverElement>
+            <Text variant="regular.h9" tone="quiet">
+              {date}
+            </Text>
+          </VoiceOverElement>
         ) : null
       }
     >

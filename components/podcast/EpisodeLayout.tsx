@@ -19,6 +19,7 @@ interface EpisodeLayoutProps extends PropsWithChildren {
   coverSize: number;
   index?: number;
   titleVariant: TextVariant;
+  /** Text above the title, in a `VoiceOverElement`. */
   aboveTitle?: ReactNode;
   /** White text and icons, for a background that is dark in every palette. */
   dark?: boolean;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { DownloadRecord, HistoryEntry, PlayerTrack } from "../../data/records/podcast";
 import { useTranslation } from "../../i18n/useTranslation";
+import { VoiceOverElement } from "../../platform/accessibility/VoiceOverElement";
 import { useSpacing } from "../../theme/useSpacing";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
@@ -11,6 +12,7 @@ import { PressableOpacity } from "../PressableOpacity";
 import { GetIcon } from "../icons/GetIcon";
 import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
+import { getTextLanguageProps } from "../text/getTextLanguageProps";
 import { EpisodeLayout } from "./EpisodeLayout";
 import { getEpisodeDate, formatEpisodeLength } from "./episodeDetails";
 
@@ -69,9 +71,11 @@ export function EpisodeRowCard({
           onPress={onCardPress}
           aboveTitle={
             showTitle ? (
-              <Text variant="regular.h9" tone="quiet" style={[{ fontFamily }, dark && styles.white]}>
-                {showTitle}
-              </Text>
+              <VoiceOverElement {...getTextLanguageProps(showTitle)}>
+                <Text variant="regular.h9" tone="quiet" style={[{ fontFamily }, dark && styles.white]}>
+                  {showTitle}
+                </Text>
+              </VoiceOverElement>
             ) : null
           }
         >

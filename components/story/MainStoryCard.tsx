@@ -128,7 +128,11 @@ export function MainStoryCard(props: MainStoryCardProps) {
             </VoiceOverElement>
           ) : null}
           {excerpt.text ? (
-            <View style={[textPadding, { gap: space.sm }]}>
+            <View
+              accessible={platformName === "ios" && Boolean(onPress)} // for the same reason as `VoiceOverElement`
+              {...getTextLanguageProps(excerpt.text)}
+              style={[textPadding, { gap: space.sm }]}
+            >
               <HtmlOrText
                 html={excerpt.text}
                 htmlStyles={htmlStyles}
