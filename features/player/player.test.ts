@@ -413,6 +413,14 @@ test("a stream is also paused on a locked Android phone, which suspends timers",
   expect(describePlayback()).toBe("a paused");
 });
 
+test("blames the connection if a stream fails offline", async () => {
+  await restoreQueueWithResponses();
+  await startPlaying("a");
+  await setOnline(false);
+  await emitStatus({ error: "Source error" });
+  expect([describePlayback(), toast.get().toastMessage]).toEqual(["a stopped", "Network Error"]);
+});
+
 test("removes a finished episode from the queue at any speed, and plays the next one", async () => {
   await restoreQueueWithResponses();
   Object.assign(responses, { "marker/a": {}, "podcast-playlist/a": {} });

@@ -30,7 +30,7 @@ function handlePlaybackError(event: PlayerEvent) {
   if (track && isDownload) discardDownload(track.id);
   if (isDownload && connectivity.isOnline()) {
     player.play();
-  } else errorToast(t(isDownload ? "messages:10" : "player:notAvailable"));
+  } else errorToast(t(connectivity.isOnline() ? "player:notAvailable" : "messages:10"));
 }
 
 /**
