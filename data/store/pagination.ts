@@ -57,8 +57,10 @@ export const createAppendPageTask = (pagination: PaginationSettings): ReducerTas
   callback({ oldData, newData }) {
     const currentRows = getRows(oldData);
     const items = mergeRows(currentRows, getRows(newData), pagination.idField ?? "id");
+    // Keep the total of the first page: a refresh compares the new total with it, to notice deleted rows.
+    const total = pagination.hasCount && { count: getField(oldData, "count") };
     return {
-      data: { ...toPlainObject(newData), items },
+      data: { ...toPlainObject(newData), ...total, items },
       infiniteEnd: items.length === currentRows.length || isLastPageBySize(newData, pagination),
     };
   },
