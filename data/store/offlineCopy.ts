@@ -7,6 +7,7 @@ import { getKeysClearedOn, type StoredKey } from "../storage/storedKeys";
 import { withoutNulls } from "../utilities/withoutNulls";
 import { applyStoreUpdates } from "./calls";
 import { getRows, withRows, type PaginationSettings } from "./pagination";
+import { getField } from "./plainObject";
 import type { EndpointSlice } from "./slice";
 import { getStoreState, flushStoreUpdates } from "./storeState";
 
@@ -34,9 +35,12 @@ const canUseCopy = (storageKey: StoredKey) =>
 const lastSavedObjects = new Map<StoredKey, readonly unknown[]>();
 userLeftEvent.subscribe(() => lastSavedObjects.clear());
 
-/** Returns the rows that the copy of a long list contains. Without `optionsForList`, returns the data as one object. */
+/**
+ * Returns the total of a long list, and the rows that its copy contains. Without `optionsForList`, returns the data as
+ * one object.
+ */
 const getObjectsToCompare = (data: unknown, optionsForList?: ListCopyOptions) =>
-  optionsForList ? getRows(data).slice(0, optionsForList.maxRows) : [data];
+  optionsForList ? [getField(data, "count"), ...getRows(data).slice(0, optionsForList.maxRows)] : [data];
 
 /**
  * Returns true if the last copy contains the same objects. Copies only contain the first rows of a list, so the copy

@@ -60,6 +60,13 @@ test("adds and removes a bookmark if the service returns no row", async () => {
   expect(await removalPromise).toBe(true);
 });
 
+test("updates the total in the offline copy if the removed story is further down the list", async () => {
+  const removalPromise = setBookmark({ id: "z" }, false);
+  await respond({ code: 900, data: null });
+  await removalPromise;
+  expect(await loadOfflineBookmarks()).toMatchObject({ items: [createRow("a"), createRow("b")], count: 6 });
+});
+
 test("rolls back a removal that fails", async () => {
   const removalPromise = setBookmark({ id: "a" }, false);
   expect(getBookmarkState("a")).toEqual({ is_bookmarked: false });
