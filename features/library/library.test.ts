@@ -1,7 +1,9 @@
 import { deviceStorage } from "../../data/storage/deviceStorage";
+import { createRefreshListTask } from "../../data/store/pagination";
 import { changeStoreState, getStoreState } from "../../data/store/storeState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { setBookmark } from "./setBookmark";
+import { pagination, prependStory, recentlyReadStoryList } from "./storyLists";
 
 const services = fakeServices();
 const setSignedIn = (isSignedIn: boolean) =>
@@ -65,6 +67,20 @@ test("updates the total in the offline copy if the removed story is further down
   await respond({ code: 900, data: null });
   await removalPromise;
   expect(await loadOfflineBookmarks()).toMatchObject({ items: [createRow("a"), createRow("b")], count: 6 });
+});
+
+test.each([
+  ["an old story again", 7],
+  ["a new story", 8],
+])("keeps the loaded rows of the recently read stories after the user has read %s", async (_, count) => {
+  const data = { items: [createRow("a"), createRow("b")], count: 7, next_page: 2 };
+  await deviceStorage.setItem("recenty_read", JSON.stringify({ data }));
+  await prependStory(recentlyReadStoryList, createRow("c"));
+  const { data: refreshedData } = createRefreshListTask({ ...pagination, isSortedByLastUse: true }).callback({
+    oldData: getStoreState().GET_READ_STORY_LIST_API?.data,
+    newData: { items: [createRow("c"), createRow("a")], count, next_page: 2 },
+  });
+  expect(refreshedData).toMatchObject({ items: [createRow("c"), createRow("a"), createRow("b")], count });
 });
 
 test("rolls back a removal that fails", async () => {

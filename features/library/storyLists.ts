@@ -73,8 +73,15 @@ async function updateEntries(
  * appears after the next fetch.
  */
 export async function prependStory(storyList: StoryList, entry: LibraryEntry | null | undefined) {
-  if (entry)
-    await updateEntries(storyList, (entries) => [withoutNulls(entry), ...entries.filter(({ id }) => id !== entry.id)]);
+  if (!entry) return;
+  const moveToTop = (entries: readonly LibraryEntry[]) => [
+    withoutNulls(entry),
+    ...entries.filter(({ id }) => id !== entry.id),
+  ];
+  // A story that is read again may come from a page that hasn't been fetched yet. If it increased the total count, the
+  // next refresh would take the difference for a deleted story, and discard the loaded pages.
+  const totalCountChange = storyList === recentlyReadStoryList ? 0 : undefined;
+  await updateEntries(storyList, moveToTop, totalCountChange);
 }
 
 /** Removes a story. Always reduces the total count, because the story may be on a page that hasn't been fetched yet. */
