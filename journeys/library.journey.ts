@@ -50,6 +50,18 @@ test.describe("a subscriber", () => {
     await getButton(restartedApp, "Delete the story").click();
     await expect(restartedApp.getByText("Tap the bookmark icon", { exact: false })).toBeVisible();
   });
+
+  test("sees a headline start on its first line, even if a long word follows the icon", async ({ app, sandbox }) => {
+    const video = content.stories.find((story) => story["story-template"] === "video");
+    const savedStory = { ...video, headline: "Antidisestablishmentarianism, explained" };
+    const record = { id: "1", story_id: video?.id, story_detail: savedStory };
+    sandbox.rule({ method: "GET", path: "/api/story/bookmark", body: { code: 900, data: { items: [record] } } });
+    await app.getByRole("tab", { name: "Menu" }).click();
+    await getButton(app, "Saved").click();
+    const getIconOffset = (headlineElement: Element) =>
+      headlineElement.firstElementChild!.getBoundingClientRect().top - headlineElement.getBoundingClientRect().top;
+    expect(await app.getByText(savedStory.headline).evaluate(getIconOffset)).toBeLessThan(10);
+  });
 });
 
 test.describe("hundreds of saved stories", () => {
