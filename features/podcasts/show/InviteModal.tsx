@@ -38,6 +38,7 @@ export function InviteModal(props: InviteModalProps) {
         label={t("textinput:EnterFriendsEmailId")}
         keyboardType="email-address"
         autoCapitalize="none"
+        autoCorrect={false}
         autoComplete="off"
       />
       <Button
