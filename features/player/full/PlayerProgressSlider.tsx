@@ -17,6 +17,7 @@ export function PlayerProgressSlider() {
         valueText={`${formatSeconds(position)} / ${formatSeconds(duration)}`}
         value={position}
         max={duration}
+        isPlaybackPosition
         color="#fff"
         onSlide={onValueChange}
         onChange={onChangeSlider}

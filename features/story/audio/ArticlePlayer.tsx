@@ -75,7 +75,14 @@ function AudioControls({ url }: { url: string }) {
         {renderSeekButton(t("story:backward"), "replay-10|MaterialIcons", -SEEK_STEP_SECONDS)}
         {renderSeekButton(t("story:forward"), "forward-10|MaterialIcons", SEEK_STEP_SECONDS)}
         <View style={styles.bar}>
-          <Slider label={t("story:position")} valueText={timeText} value={position} max={duration} onChange={seek} />
+          <Slider
+            label={t("story:position")}
+            valueText={timeText}
+            value={position}
+            max={duration}
+            isPlaybackPosition
+            onChange={seek}
+          />
         </View>
         {duration ? <Text style={timeStyle}>{timeText}</Text> : null}
       </View>
