@@ -49,7 +49,6 @@ export interface StoreCheckout {
   /** One item per variant. */
   lineItems: readonly StoreLineItem[];
   subtotalPrice?: Price;
-  totalTax?: Price;
   totalPrice?: Price;
   currencyCode?: string;
   /** URL of the shop's checkout page. */

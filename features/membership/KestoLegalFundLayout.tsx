@@ -132,6 +132,7 @@ export function KestoLegalFundLayout({
         </View>
       </Section>
       <WithKestoValdraScreenStates
+        isSection
         isEmpty={shouldShowCampaignPlaceholder}
         result={campaignResult}
         onRefresh={onRefresh}
