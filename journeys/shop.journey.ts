@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import type { Sandbox } from "../sandbox/sandbox";
-import { getField, openApp } from "./phone";
+import { getField, openApp, phone } from "./phone";
 import { guestStorage, logIn, findTestUser, createSession } from "./session";
 import { expect, test } from "./test";
 
@@ -73,7 +73,9 @@ test("a guest selects a shirt, logs in, enters an address, pays, and sees the or
   await page.getByLabel("Select state Maharashtra").click();
   await press(page, "Submit: Save Details");
 
-  await expect(page.getByText("12 Station Road")).toBeVisible();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(page.getByText("12 Station Road")).toBeInViewport();
+  await page.setViewportSize(phone.viewport);
   const invoicePage = await openInvoice(page);
   await invoicePage.getByRole("button", { name: "Decline the card" }).click();
   await expect(invoicePage.getByRole("alert")).toBeVisible();
