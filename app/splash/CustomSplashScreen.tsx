@@ -5,13 +5,11 @@ import { StyleSheet, View } from "react-native";
 import { ContainerView } from "../../components/ContainerView";
 import { loadIcons } from "../../components/icons/useIconSet";
 import { preloadHome } from "../../features/home/preloadHome";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { tabIcons } from "../tabs/tabIcons";
 import { SplashLogo } from "./SplashLogo";
 import { useInitialNavigation } from "./useInitialNavigation";
 
 export function CustomSplashScreen() {
-  useInAppCampaigns("SplashScreen");
   useInitialNavigation();
   useEffect(() => {
     void hideAsync(); // the native splash screen, which covers this one

@@ -5,7 +5,6 @@ import { useFailureToast } from "../../components/form/useFailureToast";
 import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
 import { useAnalyticsHook } from "../../data/analytics/useAnalyticsHook";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { EditProfileLayout } from "./EditProfileLayout";
 import { useProfileHook } from "./useProfileHook";
@@ -24,7 +23,6 @@ export function EditProfile() {
   const { successToast, errorToast } = useToastHook();
   const failureToast = useFailureToast();
   const [isImagePickerOpen, setIsImagePickerOpen] = useState(false);
-  useInAppCampaigns("EditProfile");
 
   const { image, onAddUpdateProfile, updateProfileLoader, ...form } = useProfileHook({
     onUpdateProfileSuccess() {

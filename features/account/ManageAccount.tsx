@@ -10,7 +10,6 @@ import { reportProblem } from "../../data/reportProblem";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
 import { backHandler } from "../../platform/screen/backHandler";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { ManageAccountLayout } from "./ManageAccountLayout";
 import { useDeleteUserHook } from "./useDeleteUserHook";
@@ -29,7 +28,6 @@ export function ManageAccount() {
   const isOnline = useOnline();
   const [logOutShow, setLogOutShow] = useState(false);
   const [isDeleteSheetOpen, setIsDeleteSheetOpen] = useState(false);
-  useInAppCampaigns("ManageAccount");
 
   const openLogin = () => dispatch(CommonActions.reset({ index: 0, routes: [{ name: "Auth" }] }));
   const { onLogout, logoutLoader, onClearAllData } = useLogoutHook({ onLogoutSuccess: openLogin });

@@ -6,7 +6,6 @@ import { useFallbackToWebPage } from "../../components/useFallbackToWebPage";
 import { useAnalyticsHook, useCommonPlayerControlHook } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { CollectionDetailLayout } from "./CollectionDetailLayout";
 import { useCollectionDetailHooks } from "./useCollectionDetailHooks";
 import { useCollectionListHooks } from "./useCollectionListHooks";
@@ -29,7 +28,6 @@ export function CollectionDetail() {
   const relatedCollectionsQuery = useCollectionListHooks({ type: "list", slug: otherSlug });
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const player = useCommonPlayerControlHook({ navigateTo: "CollectionDetail", navigateParams: params });
-  useInAppCampaigns("CollectionDetail");
 
   const { name: relatedCollectionsTitle } = relatedCollectionsQuery.collectionList.data;
   const logVisit = useEffectEvent(() =>

@@ -1,7 +1,6 @@
 import { useFailureToast } from "../../components/form/useFailureToast";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { useUserStatus } from "../../data/session/useUserStatus";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useNotificationsHook, type FollowChange } from "./useNotificationsHook";
 
 const listTypesByRoute = { FollowByAuthor: "author", FollowBySections: "section", FollowByShows: "show" } as const;
@@ -11,7 +10,6 @@ export function useFollowScreen(route: keyof typeof listTypesByRoute) {
   const { isSignedIn } = useUserStatus();
   const { onOpenLogin } = useToggleLoginModalHook();
   const failureToast = useFailureToast();
-  useInAppCampaigns(route);
   const { onFollowOrUnFollow, ...notifications } = useNotificationsHook({
     type: listTypesByRoute[route],
     onFollowNotificationError: ({ message }) => failureToast(message),

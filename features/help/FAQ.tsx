@@ -12,7 +12,7 @@ const questions = Array.from({ length: 6 }, (_, index) => ({
 
 export function FAQ() {
   return (
-    <InfoPage routeName="FAQ">
+    <InfoPage>
       <FaqCard noView data={questions} />
     </InfoPage>
   );

@@ -7,7 +7,6 @@ import type { CollectionTemplateProps } from "../../components/collection/Collec
 import { ExitConfirmation } from "../../components/overlay/ExitConfirmation";
 import { requestNotificationPermission } from "../../data/engagement/requestNotificationPermission";
 import { useCommonPlayerControlHook } from "../../data/hooksIndex";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useTheme } from "../../theme/useTheme";
 import { HomeLayout } from "./HomeLayout";
 import { useCollectionsHooks } from "./useCollectionsHooks";
@@ -28,7 +27,6 @@ export function HomeScreen() {
     type: "list",
   });
   const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Home" });
-  useInAppCampaigns("Home");
   useEffect(() => {
     void requestNotificationPermission();
     const timer = setTimeout(() => void warmUpHtmlParser(), PARSER_WARM_UP_DELAY_MS);

@@ -8,7 +8,6 @@ import { useCommonPlayerControlHook } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import type { CmsStory } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { SavedLayout, tabKeys, type TabKey } from "./SavedLayout";
 import { useStoryBookmarkHook } from "./useStoryBookmarkHook";
 import { useStoryReadHook } from "./useStoryReadHook";
@@ -34,7 +33,6 @@ export function Saved() {
     setPreviousParams(params);
     setActiveTab(getTabFromParam(params?.currentTab) ?? activeTab);
   }
-  useInAppCampaigns("Saved");
 
   const { onPlayIconClick, getEpisodeDetailandPlay } = useCommonPlayerControlHook({
     navigateTo: "Saved",

@@ -7,7 +7,6 @@ import { Title } from "../../components/Title";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import type { RouteParams } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { CampaignCard } from "./ProjectScroll";
@@ -23,7 +22,6 @@ export function CompletedProjectDetail() {
   const { space } = useSpacing();
   const { campaignResult, getCampaignList, valdraCampaigns, legalFundCampaigns } = useCampaignListHook();
   const { onKestoCardPress } = useCampaignNavigation();
-  useInAppCampaigns("CompletedProjectDetail");
 
   const isLegalFund = params?.type === "kestoLegalFund";
   /** Fundraising campaigns. The app's texts call them projects or cases. */

@@ -3,7 +3,6 @@ import { useJoinCampaign } from "../../components/campaign/useJoinCampaign";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useGoBack } from "../../components/useGoBack";
 import { useAnalyticsHook } from "../../data/hooksIndex";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { KestoLegalFundLayout } from "./KestoLegalFundLayout";
 import { useCampaignListHook } from "./useCampaignListHook";
 import { useCampaignNavigation } from "./useCampaignNavigation";
@@ -16,7 +15,6 @@ export function KestoLegalFund() {
   const { footerStories } = useKestoLegalFundHook();
   const pressHandlers = useCampaignNavigation();
   const handleJoinKestoValdra = useJoinCampaign();
-  useInAppCampaigns("KestoLegalFund");
   const onBack = useGoBack(() => onLogAnalyticsEvents({ type: "dropOut", name: "kesto_legal_fund_drop_out" }));
 
   return (

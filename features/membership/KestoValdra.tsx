@@ -7,7 +7,6 @@ import { useGoBack } from "../../components/useGoBack";
 import { kestoValdraPlans } from "../../data/config/plans/kestoValdraProductionPlans";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { KestoValdraSubsLayout } from "./KestoValdraSubsLayout";
 import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 import { useCampaignListHook } from "./useCampaignListHook";
@@ -29,7 +28,6 @@ export function KestoValdra() {
   const membershipContent = useKestoValdraCollectionHook();
   const pressHandlers = useCampaignNavigation();
   const joinCampaign = useJoinCampaign();
-  useInAppCampaigns("KestoValdra");
   const onBack = useGoBack(() => {
     onLogAnalyticsEvents({ type: "dropOut", name: "kesto_valdra_drop_out" });
     MoEngage.captureEvent(KESTOVALDRA_DROPOUT);

@@ -8,7 +8,6 @@ import { useAnalyticsHook, useCommonPlayerControlHook } from "../../data/hooksIn
 import type { RouteParams } from "../../data/records/routes";
 import { campaignParser } from "../../data/utilities/campaigns";
 import { shareUrl } from "../../data/utilities/shareUrl";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { KestoValdraSubsDetailLayout } from "./KestoValdraSubsDetailLayout";
 import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 import { useCampaignListHook } from "./useCampaignListHook";
@@ -24,7 +23,6 @@ export function KestoValdraSubsDetail() {
   const { campaignList, campaignResult, getCampaignList } = useCampaignListHook();
   const { onCardPress } = useCampaignNavigation();
   const handleJoinKestoValdra = useJoinCampaign();
-  useInAppCampaigns("KestoValdraSubsDetail");
 
   /** The fundraising campaign that this page shows. */
   const campaign = campaignList.find(({ id }) => id === Number(campaignId));

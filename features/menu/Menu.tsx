@@ -15,7 +15,6 @@ import { useOnline } from "../../data/state/useOnline";
 import { authStorage } from "../../data/storage/authStorage";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
@@ -51,7 +50,6 @@ export function Menu() {
 
   const scrollView = useRef<ScrollView>(null);
   useBackToTop((animated) => scrollView.current?.scrollTo({ y: 0, animated }));
-  useInAppCampaigns("Menu");
   useLoadStoredMenu();
 
   const handleLogin = () => onOpenLogin({ navigateTo: "Menu" });

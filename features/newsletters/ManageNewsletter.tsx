@@ -4,7 +4,6 @@ import { useFailureToast } from "../../components/form/useFailureToast";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { ManageNewsletterLayout } from "./ManageNewsletterLayout";
 import { useNewslettersHook } from "./useNewslettersHook";
@@ -16,7 +15,6 @@ export function ManageNewsletter() {
   const { onOpenLogin } = useToggleLoginModalHook();
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
-  useInAppCampaigns("ManageNewsLetter");
   const newsletterProps = useNewslettersHook({
     type: "list",
     onSubscribeNewsletterSuccess: ({ status }) => successToast(t(`newsletters:${status}`)),

@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent } from "react";
 import { BASE_URL } from "../../data/config/settings";
 import { getUrlType } from "../../data/utilities/getUrlType";
 import { requestMicrophonePermission } from "../../platform/sound/speech";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { GoogleSearchLayout } from "./GoogleSearchLayout";
 import { clearSearchCache } from "./searchIndex";
 import { useFacetSearch } from "./useFacetSearch";
@@ -19,7 +18,6 @@ export function GoogleSearch() {
   const openedStoryHistory = useRecentlySearchedStoriesHook();
   const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
   const authorAndSectionSearches = { author: useFacetSearch("authors"), section: useFacetSearch("sections") };
-  useInAppCampaigns("GoogleSearch");
 
   const prepareSearch = useEffectEvent(() => {
     void clearSearchCache();

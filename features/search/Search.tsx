@@ -2,7 +2,6 @@ import { useNavigation } from "@react-navigation/native";
 
 import { useCommonPlayerControlHook } from "../../data/hooksIndex";
 import type { CmsStory } from "../../data/records/story";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { SearchLayout } from "./SearchLayout";
 import { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
 import { useRecentlySearchedStoriesHook, type RecentlyOpenedStory } from "./useRecentlySearchedStoriesHook";
@@ -17,7 +16,6 @@ export function Search() {
   const openedStoryHistory = useRecentlySearchedStoriesHook();
   const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
   const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Search" });
-  useInAppCampaigns("Search");
 
   const navigateToStory = (story: RecentlyOpenedStory) =>
     navigate("StoryDetail", { storyId: story.id, storyInfo: story });

@@ -5,7 +5,6 @@ import { requestNotificationPermission } from "../../data/engagement/requestNoti
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { SettingsLayout } from "./SettingsLayout";
 import { setFeaturedStoriesNotifications } from "./setFeaturedStoriesNotifications";
 
@@ -15,7 +14,6 @@ export function Settings() {
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { showLogin, onOpenLogin } = useToggleLoginModalHook();
   const [isGuestSubscribing, setIsGuestSubscribing] = useState(false);
-  useInAppCampaigns("Settings");
 
   // "Fs" means featured stories: true if the user gets push notifications about them. If a guest turns them on, the
   // switch stays on while the login prompt is open.

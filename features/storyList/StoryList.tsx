@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from "react";
 
 import { useAnalyticsHook, useCommonPlayerControlHook, useStoriesByAdvancedSearchHooks } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
-import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { StoryListLayout } from "./StoryListLayout";
 import { getStoryListTitle } from "./getStoryListTitle";
 
@@ -14,7 +13,6 @@ export function StoryList() {
   const { searchResult, getStoriesBySearch, loadMore, isRefresh } = useStoriesByAdvancedSearchHooks(params);
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "StoryList", navigateParams: params });
-  useInAppCampaigns("StoryList");
 
   const { items: stories = [] } = searchResult.data;
   const title = getStoryListTitle(params, stories[0]);

@@ -11,7 +11,6 @@ import type { RouteParams } from "../../../data/records/routes";
 import { endSessionIfCookieMissing } from "../../../data/session/session";
 import { playerResetEvent } from "../../../data/session/sessionEvents";
 import { authStorage } from "../../../data/storage/authStorage";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useTheme } from "../../../theme/useTheme";
 import { AuthLayout } from "./AuthLayout";
@@ -29,7 +28,6 @@ export function Auth() {
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { isScreenOpen, getLoginOpenerKey, onReturn, onSkipToHome } = useLoginReturn();
-  useInAppCampaigns("Auth");
   useEffect(() => () => void endSessionIfCookieMissing(), []);
 
   const { isCompletingLogin, loginTokenChain } = useCompleteLogin({

@@ -3,7 +3,6 @@ import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import type { RouteParams } from "../../../data/records/routes";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { ChangePasswordLayout } from "./ChangePasswordLayout";
 import { useChangePasswordHook } from "./useChangePasswordHook";
@@ -14,7 +13,6 @@ export function ChangePassword() {
   const { email } = useRoute<RouteProp<RouteParams, "ChangePassword">>().params ?? {};
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
-  useInAppCampaigns("ChangePassword");
 
   const { submitLoader, ...form } = useChangePasswordHook({
     email,

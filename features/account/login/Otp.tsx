@@ -6,7 +6,6 @@ import { useFailureToast } from "../../../components/form/useFailureToast";
 import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
 import { LOGIN_AGAIN_MESSAGE } from "../../../data/session/integrationTokens";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { OtpLayout } from "./OtpLayout";
 import { useCompleteLogin } from "./useCompleteLogin";
@@ -26,7 +25,6 @@ export function Otp() {
    * verification.
    */
   const [isVerified, setIsVerified] = useState(false);
-  useInAppCampaigns("Otp");
   /** A code can't be verified without a session, and only the login form starts a session. */
   const returnToLoginForm = () => {
     if (isScreenOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });

@@ -2,13 +2,11 @@ import { useNavigation } from "@react-navigation/native";
 
 import { useAuthorDetailHooks } from "../../../data/hooksIndex";
 import type { CmsAuthor } from "../../../data/records/story";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { TeamLayout } from "./TeamLayout";
 
 export function Team() {
   const { navigate } = useNavigation();
   const staff = useAuthorDetailHooks({ type: "list" });
-  useInAppCampaigns("Team");
 
   const onAuthorPress = ({ id, slug }: CmsAuthor) => {
     if (slug) navigate("TeamDetail", { authorId: id });

@@ -18,7 +18,6 @@ import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { connectivity } from "../../../platform/network/connectivity";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { findListedEpisode } from "../operations/findListedEpisode";
 import { PodcastEpisodeDetailLayout } from "./PodcastEpisodeDetailLayout";
 
@@ -42,7 +41,6 @@ export function PodcastEpisodeDetail() {
   const episode = episodeDetail.data.title ? episodeDetail.data : (cachedEpisode ?? episodeDetail.data);
   const { title = "", showId, showTitle } = episode;
   const { episodesList, getEpisodesByShows, loadMore } = usePodcastRelatedEpisodesHook({ showId });
-  useInAppCampaigns("PodcastEpidodeDetail");
 
   const handleShare = () => {
     shareUrl({ message: getShowLink(showTitle, { episodeId }), title });

@@ -16,7 +16,6 @@ import { useUserStatus } from "../../../data/session/useUserStatus";
 import { getShowLink } from "../../../data/utilities/getShowLink";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { FollowModal } from "./FollowModal";
 import { InviteModal } from "./InviteModal";
 import { InvitedModal } from "./InvitedModal";
@@ -36,7 +35,6 @@ export function PodcastShowDetail() {
   const { actions, onOpenLogin } = useEpisodeActions({ navigateTo: "PodcastShowDetail", navigateParams: { showId } });
   const [visibleDialog, setVisibleDialog] = useState<"follow" | "invite" | "invited">();
   const [invitedEmail, setInvitedEmail] = useState("");
-  useInAppCampaigns("PodcastShowDetail");
 
   // Until the response arrives, use the data from the list of shows.
   const { showsList } = usePodcastShowsListHook();

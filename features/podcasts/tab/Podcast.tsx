@@ -4,7 +4,6 @@ import { useState } from "react";
 import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import type { RouteParams } from "../../../data/records/routes";
 import { useOfflineCopy } from "../../../data/store/useOfflineCopy";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { PodcastLayout, tabKeys, type TabKey } from "./PodcastLayout";
 
 const isTabKey = (key: unknown): key is TabKey => (tabKeys as readonly unknown[]).includes(key);
@@ -23,7 +22,6 @@ export function Podcast() {
   useOfflineCopy("GET_PODCAST_SHOWS_API", "podcast_shows");
   useOfflineCopy("GET_ALL_PODCAST_EPISODES_API", "podcast_episide");
   useOfflineCopy("GET_PODCAST_HISTORY_LIST_API", "podcast_history");
-  useInAppCampaigns("Podcast");
   const { actions } = useEpisodeActions({ navigateTo: "Podcast", navigateParams: { currentTab: activeTab } });
 
   return (

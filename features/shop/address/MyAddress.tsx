@@ -8,7 +8,6 @@ import { ProgressOverlay } from "../../../components/loading/ProgressOverlay";
 import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
 import type { RouteParams } from "../../../data/records/routes";
 import type { ShippingAddress } from "../../../data/records/shop";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { RequireLogin } from "../RequireLogin";
 import { MyAddressLayout } from "./MyAddressLayout";
@@ -24,7 +23,6 @@ function MyAddressContent() {
   const [addressToDelete, setAddressToDelete] = useState<ShippingAddress | null>(null);
   // True if the user is choosing the delivery address for an order, false in the address book.
   const isSelectAddress = navigateTo === "Checkout";
-  useInAppCampaigns("MyAddress");
 
   const { addressList, result, getAddressList, loadMore, isRefresh } = useAddressHook();
   const { onDeleteAddress, deleteAddressLoader } = useDeleteAddressHook({

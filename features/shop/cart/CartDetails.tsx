@@ -6,7 +6,6 @@ import { useFailureToast } from "../../../components/form/useFailureToast";
 import { openLogin } from "../../../data/session/openLogin";
 import { useUserStatus } from "../../../data/session/useUserStatus";
 import { useCart } from "../../../data/state/useCart";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { getOrFetchAddresses } from "../address/getOrFetchAddresses";
 import { CartDetailsLayout } from "./CartDetailsLayout";
 import { logCartEvent } from "./logCartEvent";
@@ -24,7 +23,6 @@ export function CartDetails() {
   const { checkout, variantIdsWithPendingChange } = useCart();
   const { onUpdateQuantity } = useCartActionsHook(returnTo);
   const [isLoadingAddresses, setIsLoadingAddresses] = useState(false);
-  useInAppCampaigns("CartDetails");
 
   const isSynced = !variantIdsWithPendingChange.length; // during a change, the total is outdated
   const logCartView = useEffectEvent(() => logCartEvent("viewCart", checkout));

@@ -11,7 +11,6 @@ import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { isPlainObject } from "../../../data/store/plainObject";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { links } from "../../../platform/links/links";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { RequireLogin } from "../RequireLogin";
 import { useAddressHook } from "../address/useAddressHook";
 import { logCartEvent } from "../cart/logCartEvent";
@@ -31,7 +30,6 @@ function CheckoutContent() {
   const { result: cartResult, refetch: refetchCart } = useCartRequest();
   const { checkout } = useCart();
   const { addressList, result: addressResult, getAddressList } = useAddressHook();
-  useInAppCampaigns("Checkout");
 
   const selectedAddress = isPlainObject(params?.selectedAddress) ? params.selectedAddress : undefined;
   const deliveryAddress = selectedAddress ?? addressList.find((address) => address.is_default) ?? addressList[0];

@@ -5,7 +5,6 @@ import { useEffect, useEffectEvent } from "react";
 import { ContainerView } from "../../../components/ContainerView";
 import { isRouteName, type RouteParams } from "../../../data/records/routes";
 import { backHandler } from "../../../platform/screen/backHandler";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { RequireLogin } from "../RequireLogin";
 import { StorePurchaseLayout } from "./StorePurchaseLayout";
 import { useKestoStoreOrdersHook } from "./useKestoStoreOrdersHook";
@@ -15,7 +14,6 @@ function Orders() {
   const { navigate, popTo, goBack } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const isFocused = useIsFocused();
   const { kestoStoreOrders, result, refetch, isRefresh } = useKestoStoreOrdersHook();
-  useInAppCampaigns("StoryPurchase");
 
   const leaveScreen = () => (isRouteName(navigateTo) ? popTo(navigateTo as "Home") : goBack());
   const handleBackButton = useEffectEvent(() => {

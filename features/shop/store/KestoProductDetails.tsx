@@ -2,7 +2,6 @@ import { useNavigation, useRoute, type RouteProp } from "@react-navigation/nativ
 
 import { ContainerView } from "../../../components/ContainerView";
 import type { RouteParams } from "../../../data/records/routes";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useCartActionsHook } from "../cart/useCartActionsHook";
 import { useCartRequest } from "../cart/useCartRequest";
 import { KestoProductDetailLayout } from "./KestoProductDetailLayout";
@@ -11,7 +10,6 @@ import { useProductHook } from "./useProductHook";
 export function KestoProductDetails() {
   const { productId } = useRoute<RouteProp<RouteParams, "KestoProductDetails">>().params ?? {};
   const { navigate } = useNavigation();
-  useInAppCampaigns("KestoProductDetails");
   useCartRequest();
   const { productDetail, result, refetch } = useProductHook(productId);
   const actions = useCartActionsHook({ navigateTo: "KestoProductDetails", navigateParams: { productId } });

@@ -2,7 +2,6 @@ import { useNavigation } from "@react-navigation/native";
 
 import { ContainerView } from "../../../components/ContainerView";
 import { links } from "../../../platform/links/links";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useCartActionsHook } from "../cart/useCartActionsHook";
 import { useCartRequest } from "../cart/useCartRequest";
 import { KestoProductListLayout } from "./KestoProductListLayout";
@@ -16,7 +15,6 @@ const openEmailApp = async (recipientEmail: string) => {
 /** The start page of the shop. */
 export function KestoStore() {
   const { navigate } = useNavigation();
-  useInAppCampaigns("KestoStore");
   useCartRequest();
   const { groupedProducts, result, refetch, loadMore, isRefresh } = useKestoStoreHook();
   const actions = useCartActionsHook({ navigateTo: "KestoStore" });

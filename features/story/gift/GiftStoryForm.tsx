@@ -23,7 +23,6 @@ import { useUserStatus } from "../../../data/session/useUserStatus";
 import { getHeroImageUrl } from "../../../data/utilities/images";
 import { getStoryHeading } from "../../../data/utilities/stories";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useSpacing } from "../../../theme/useSpacing";
 import { StoryPageSkeleton } from "../StoryPageSkeleton";
@@ -41,7 +40,6 @@ export function GiftStoryForm() {
   const { onOpenLogin } = useToggleLoginModalHook();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { getAXuserProfile } = useAmbrixUserProfileHook();
-  useInAppCampaigns("GiftStoryForm");
 
   const { storyDetail, getStoryDetail } = useStoriesHooks({ type: "detail", storyId });
   const story = storyDetail.data;

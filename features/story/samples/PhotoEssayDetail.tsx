@@ -52,7 +52,7 @@ export function PhotoEssayDetail() {
   const { space } = useSpacing();
   const commentsRef = useRef<View>(null);
   return (
-    <SamplePage name="PhotoEssayDetail">
+    <SamplePage>
       <View style={{ paddingTop: space.lg }}>
         <StorySwiper slides={slideUrls} height={68.33} />
       </View>

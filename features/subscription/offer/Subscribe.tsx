@@ -10,7 +10,6 @@ import { useOfferAnalytics } from "./useOfferAnalytics";
 
 function SubscribePage() {
   const onBack = useOfferAnalytics({
-    route: "Subscribe",
     visitEvent: { type: "visitSubscription", name: "visit_subscription_page" },
     exitEventName: "subscription_drop_out",
     moEngageEventNames: { visit: MoEngage.Events.SUBSCRIPTION_PAGE_VISIT },

@@ -10,7 +10,6 @@ import type { RouteParams } from "../../../data/records/routes";
 import { useUserStatus } from "../../../data/session/useUserStatus";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { backHandler } from "../../../platform/screen/backHandler";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { PaymentLayout } from "./PaymentLayout";
 import { PaymentSkeleton } from "./PaymentSkeleton";
 import { usePlanToPay } from "./usePlanToPay";
@@ -25,7 +24,6 @@ export function SubsPaymentDetail() {
   const failureToast = useFailureToast();
   const { isSignedIn } = useUserStatus();
   const { onOpenLogin } = useToggleLoginModalHook();
-  useInAppCampaigns("SubsPaymentDetail");
 
   const { result, refetch, planDetails, gift, studentId, redirectRoute } = usePlanToPay(params);
   const order = useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studentId });

@@ -13,7 +13,6 @@ import { reportProblem } from "../../../data/reportProblem";
 import { useUserStatus } from "../../../data/session/useUserStatus";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { links } from "../../../platform/links/links";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useKestoDiscordServerHook } from "./useKestoDiscordServerHook";
@@ -27,7 +26,6 @@ export function KestoDiscord() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { isSignedIn, isSubscriber } = useUserStatus();
   const hasAccess = isSignedIn && isSubscriber;
-  useInAppCampaigns("KestoDiscord");
   const { discordId, onUpdateKestoDiscordInfo, postKestoDiscordLoader } = useKestoDiscordServerHook({
     shouldFetch: hasAccess,
     onUpdateKestoDiscordServerSuccess() {

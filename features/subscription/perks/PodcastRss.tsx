@@ -12,7 +12,6 @@ import { podcastShows } from "../../../data/config/podcastShows";
 import { findFeedSubscription } from "../../../data/plans/findFeedSubscription";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { copyText } from "../../../platform/links/clipboard";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useSpacing } from "../../../theme/useSpacing";
 import { FaqLink } from "../FaqLink";
@@ -25,7 +24,6 @@ export function PodcastRss() {
   const { space, corner } = useSpacing();
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
-  useInAppCampaigns("PodcastRss");
   const { subscriptions, isLoading, hasFailed, refetch } = useSubscriptionList();
   const subscriptionWithFeeds = findFeedSubscription(subscriptions);
   const faqItems = [

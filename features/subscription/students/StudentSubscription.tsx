@@ -12,7 +12,6 @@ import { Text } from "../../../components/text/Text";
 import { isSubscriberOnly, showSubscription } from "../../../data/config/features";
 import { FREE_STUDENT_SUBSCRIPTION_FORM_LINK } from "../../../data/config/settings";
 import { useToggleLoginModalHook } from "../../../data/hooksIndex";
-import type { RouteName } from "../../../data/records/routes";
 import { reportProblem } from "../../../data/reportProblem";
 import { useUserStatus } from "../../../data/session/useUserStatus";
 import { useTranslation } from "../../../i18n/useTranslation";
@@ -32,7 +31,6 @@ function StudentPage() {
   const { onOpenLogin } = useToggleLoginModalHook();
   const returnTo = { navigateTo: useRoute().name };
   const onBack = useOfferAnalytics({
-    route: returnTo.navigateTo as RouteName,
     visitEvent: { type: "visitSubscription", name: "visit_student_subscription_page" },
     exitEventName: "student_subscription_drop_out",
   });

@@ -3,7 +3,6 @@ import { useEffect } from "react";
 
 import { ScrollPage } from "../../../components/ScrollPage";
 import type { RouteParams } from "../../../data/records/routes";
-import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { postPurchaseFlow } from "../purchase/postPurchaseFlow";
 import { purchaseResults } from "../purchase/purchaseResults";
 import { ThankYouContent } from "./ThankYouContent";
@@ -15,7 +14,6 @@ import { useSkipCheckoutOnBack } from "./useSkipCheckoutOnBack";
 export function SubscriptionSuccess() {
   const { params } = useRoute<RouteProp<RouteParams, "SubscriptionSuccess">>();
   const { goBack } = useNavigation();
-  useInAppCampaigns("SubscriptionSuccess");
   const id = params?.purchase ?? "";
   const successfulPurchase = purchaseResults.successful.useValue().find(({ purchase }) => purchase.id === id);
   useSkipCheckoutOnBack(Boolean(successfulPurchase));
