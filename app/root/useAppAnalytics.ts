@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 
+import { useAnalyticsHook } from "../../data/analytics/useAnalyticsHook";
 import { useSyncUserProperties } from "../../data/analytics/useSyncUserProperties";
 import { MoEngage } from "../../data/engagement/MoEngage";
-import { useAnalyticsHook } from "../../data/hooksIndex";
 import { screenReader } from "../../platform/accessibility/screenReader";
 
 /** Logs the launch, the user, and whether a screen reader is on. */

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 
-import { useAnalyticsHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
+import { useAnalyticsHook } from "../../data/analytics/useAnalyticsHook";
+import { useUserSubscriptionsHook } from "../../data/hooksIndex";
 import { currentRoute } from "../../data/state/globalState";
 import { useDashboardHoc } from "../../data/store";
 import { getField } from "../../data/store/plainObject";

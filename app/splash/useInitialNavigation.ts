@@ -5,11 +5,11 @@ import { isSubscriberOnly } from "../../data/config/features";
 import { SESSION_WAIT_MS, SPLASH_WAIT_MS } from "../../data/config/limits";
 import { renewSession, type RenewalResult } from "../../data/session/renewSession";
 import { restoreSession } from "../../data/session/restoreSession";
+import { errorToast } from "../../data/state/toasts";
 import { useOnline } from "../../data/state/useOnline";
 import { authStorage } from "../../data/storage/authStorage";
 import { getStoreState } from "../../data/store/storeState";
 import { appStartTime } from "../../platform/device/appStartTime";
-import { useToastHook } from "../../theme/shell/useToastHook";
 import { getInitialNavigationState } from "./getInitialNavigationState";
 
 /** False if Android has mounted the app again in the same JS process. */
@@ -26,7 +26,6 @@ async function restoreUser(isOnline: boolean): Promise<RenewalResult> {
 /** Leaves the splash screen for Home, the login or the onboarding. */
 export function useInitialNavigation() {
   const { dispatch } = useNavigation();
-  const { errorToast } = useToastHook();
   const isOnline = useOnline();
 
   const openHome = async () => dispatch(CommonActions.reset(await getInitialNavigationState()));

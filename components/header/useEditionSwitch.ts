@@ -1,14 +1,13 @@
 import { chosenAppearance } from "../../data/state/globalState";
+import { errorToast } from "../../data/state/toasts";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
 import { changeAndSyncSetting, saveSetting } from "../../theme/appearance/changeSetting";
 import { editions, type Edition } from "../../theme/appearance/editions";
-import { useToastHook } from "../../theme/shell/useToastHook";
 
 /** Returns the user's edition and a function to change it. */
 export function useEditionSwitch() {
   const { t, language } = useTranslation();
-  const { errorToast } = useToastHook();
   const isOnline = useOnline();
 
   return {

@@ -3,7 +3,8 @@ import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useEffect, useEffectEvent } from "react";
 
 import { useFallbackToWebPage } from "../../components/useFallbackToWebPage";
-import { useAnalyticsHook, useCommonPlayerControlHook } from "../../data/hooksIndex";
+import { useAnalyticsHook } from "../../data/analytics/useAnalyticsHook";
+import { useCommonPlayerControlHook } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
 import { CollectionDetailLayout } from "./CollectionDetailLayout";

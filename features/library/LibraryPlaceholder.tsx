@@ -8,9 +8,9 @@ import { EmptyState } from "../../components/loading/EmptyState";
 import { ErrorState } from "../../components/loading/ErrorState";
 import { RequestStates } from "../../components/loading/RequestStates";
 import { useUserStatus } from "../../data/session/useUserStatus";
+import { errorToast } from "../../data/state/toasts";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useToastHook } from "../../theme/shell/useToastHook";
 import { useSpacing } from "../../theme/useSpacing";
 
 const emptyStateImage = require("../../src/assets/images/logged_out.webp");
@@ -40,7 +40,6 @@ export function LibraryPlaceholder({
   const { space } = useSpacing();
   const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();
-  const { errorToast } = useToastHook();
   const panelStyle = [styles.panel, { padding: space.lg }];
   const skeleton = <StorySkeleton hasLeadCard={false} rowCount={7} />;
 

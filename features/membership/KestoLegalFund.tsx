@@ -2,7 +2,7 @@ import { ContainerView } from "../../components/ContainerView";
 import { useJoinCampaign } from "../../components/campaign/useJoinCampaign";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useGoBack } from "../../components/useGoBack";
-import { useAnalyticsHook } from "../../data/hooksIndex";
+import { useAnalyticsHook } from "../../data/analytics/useAnalyticsHook";
 import { KestoLegalFundLayout } from "./KestoLegalFundLayout";
 import { useCampaignListHook } from "./useCampaignListHook";
 import { useCampaignNavigation } from "./useCampaignNavigation";

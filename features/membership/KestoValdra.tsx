@@ -4,9 +4,9 @@ import { useJoinCampaign, type Contribution } from "../../components/campaign/us
 import { HomeHeader } from "../../components/header/HomeHeader";
 
 import { useGoBack } from "../../components/useGoBack";
+import { useAnalyticsHook } from "../../data/analytics/useAnalyticsHook";
 import { kestoValdraPlans } from "../../data/config/plans/kestoValdraProductionPlans";
 import { MoEngage } from "../../data/engagement/MoEngage";
-import { useAnalyticsHook } from "../../data/hooksIndex";
 import { KestoValdraSubsLayout } from "./KestoValdraSubsLayout";
 import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 import { useCampaignListHook } from "./useCampaignListHook";

@@ -3,8 +3,9 @@ import { useNavigation, useRoute, type RouteProp } from "@react-navigation/nativ
 import { ContainerView } from "../../components/ContainerView";
 import { useJoinCampaign } from "../../components/campaign/useJoinCampaign";
 import { HomeHeader } from "../../components/header/HomeHeader";
+import { useAnalyticsHook } from "../../data/analytics/useAnalyticsHook";
 import { urlScheme } from "../../data/config/settings";
-import { useAnalyticsHook, useCommonPlayerControlHook } from "../../data/hooksIndex";
+import { useCommonPlayerControlHook } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import { campaignParser } from "../../data/utilities/campaigns";
 import { shareUrl } from "../../data/utilities/shareUrl";

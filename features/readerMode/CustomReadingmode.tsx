@@ -5,9 +5,9 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "../../components/Button";
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { useFontsizeHooks } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
+import { useFontsizeHooks } from "../../theme/useFontsizeHooks";
 import { readerFontOptions, FontSizeSheet, type FontSizeOption } from "./FontSizeSheet";
 import { ReadabilityView } from "./ReadabilityView";
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
+import { errorToast } from "../../data/state/toasts";
 import type { TextKey } from "../../i18n/TextKey";
 import { useTranslation } from "../../i18n/useTranslation";
 import { recognizeSpeech, type SpeechSession, type SpeechFailure } from "../../platform/sound/speech";
-import { useToastHook } from "../../theme/shell/useToastHook";
 
 const failureMessages = {
   refused: "search:micRefused",
@@ -14,7 +14,6 @@ const failureMessages = {
 /** Converts speech to text. Calls `onRecognized` with the most likely result, and returns all of them as `results`. */
 export function useVoiceToTextHook({ onRecognized }: { onRecognized: (text: string) => void }) {
   const { t, language } = useTranslation();
-  const { errorToast } = useToastHook();
   const [started, setStarted] = useState(false);
   const [results, setResults] = useState<readonly string[]>([]);
   const session = useRef<SpeechSession>(undefined);

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import type { RouteParams } from "../../../data/records/routes";
-import { useToastHook } from "../../../theme/shell/useToastHook";
+import { successToast } from "../../../data/state/toasts";
 import { ChangePasswordLayout } from "./ChangePasswordLayout";
 import { useChangePasswordHook } from "./useChangePasswordHook";
 
@@ -11,7 +11,6 @@ import { useChangePasswordHook } from "./useChangePasswordHook";
 export function ChangePassword() {
   const { popTo, goBack } = useNavigation<NativeStackNavigationProp<RouteParams, "ChangePassword">>();
   const { email } = useRoute<RouteProp<RouteParams, "ChangePassword">>().params ?? {};
-  const { successToast } = useToastHook();
   const failureToast = useFailureToast();
 
   const { submitLoader, ...form } = useChangePasswordHook({

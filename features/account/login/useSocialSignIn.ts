@@ -1,9 +1,9 @@
 import { useState } from "react";
 
+import { errorToast } from "../../../data/state/toasts";
 import { platformName } from "../../../platform/device/platformName";
 import { showAlert } from "../../../platform/screen/showAlert";
 import { canSignIn, signIn, type SignInResult, type SignInProvider } from "../../../platform/vendors/signIn";
-import { useToastHook } from "../../../theme/shell/useToastHook";
 
 const providerNames: Readonly<Record<SignInProvider, string>> = {
   google: "Google",
@@ -15,7 +15,6 @@ type TokenAndFullName = Pick<Extract<SignInResult, { outcome: "token" }>, "token
 
 /** Logs in with Google, Facebook or Apple. */
 export function useSocialSignIn(onToken: (login: TokenAndFullName & { provider: SignInProvider }) => void) {
-  const { errorToast } = useToastHook();
   const [isSigningIn, setIsSigningIn] = useState(false);
 
   const signInWith = async (provider: SignInProvider) => {

@@ -9,8 +9,8 @@ import { Switch } from "../../../components/form/Switch";
 import { addressRules } from "../../../components/form/addressRules";
 import { useForm } from "../../../components/form/useForm";
 import { useIndianStateSelect } from "../../../components/form/useIndianStateSelect";
+import { successToast } from "../../../data/state/toasts";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useToastHook } from "../../../theme/shell/useToastHook";
 import { KitSection, Note } from "../KitSection";
 
 const shirtSizes = ["Small", "Medium", "Large"] as const;
@@ -22,7 +22,6 @@ const checkDelivery = async (city: string) => {
 };
 
 function AddressForm() {
-  const { successToast } = useToastHook();
   const { fields, commonError, isSubmitting, submit } = useForm({
     fields: addressRules,
     async onSubmit({ city, firstName }) {

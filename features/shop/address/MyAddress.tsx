@@ -8,7 +8,7 @@ import { ProgressOverlay } from "../../../components/loading/ProgressOverlay";
 import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
 import type { RouteParams } from "../../../data/records/routes";
 import type { ShippingAddress } from "../../../data/records/shop";
-import { useToastHook } from "../../../theme/shell/useToastHook";
+import { successToast } from "../../../data/state/toasts";
 import { RequireLogin } from "../RequireLogin";
 import { MyAddressLayout } from "./MyAddressLayout";
 import { useChangeDefaultAddress } from "./useAddUpdateAddressHooks";
@@ -18,7 +18,6 @@ import { useDeleteAddressHook } from "./useDeleteAddressHook";
 function MyAddressContent() {
   const { navigateTo, deliveryAddress } = useRoute<RouteProp<RouteParams, "MyAddress">>().params ?? {};
   const { navigate, popTo } = useNavigation<NativeStackNavigationProp<RouteParams>>();
-  const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   const [addressToDelete, setAddressToDelete] = useState<ShippingAddress | null>(null);
   // True if the user is choosing the delivery address for an order, false in the address book.
