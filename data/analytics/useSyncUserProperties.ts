@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import type { UserSubscription } from "../records/subscription";
 import { useUserStatus } from "../session/useUserStatus";
-
 import { DASHBOARD_REDUCER, useQuery } from "../store";
 import { useMixpanel } from "./MixpanelProvider";
 import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";

@@ -5,7 +5,6 @@ import { AppImage } from "../../components/AppImage";
 import { PressableOpacity } from "../../components/PressableOpacity";
 import { GetIcon } from "../../components/icons/GetIcon";
 import { Text } from "../../components/text/Text";
-
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { InfoPage } from "./InfoPage";

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { ContainerView } from "../../components/ContainerView";
 import { useJoinCampaign, type Contribution } from "../../components/campaign/useJoinCampaign";
 import { HomeHeader } from "../../components/header/HomeHeader";
-
 import { useGoBack } from "../../components/useGoBack";
 import { useAnalyticsHook } from "../../data/analytics/useAnalyticsHook";
 import { kestoValdraPlans } from "../../data/config/plans/kestoValdraProductionPlans";
