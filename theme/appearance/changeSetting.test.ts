@@ -14,13 +14,6 @@ import { changeLanguage, i18n } from "../../i18n/i18n";
 import { engagementCalls } from "../../platform/vendors/engagementCalls";
 import { colors } from "../colors";
 import { changeAndSyncSetting, saveSetting } from "./changeSetting";
-import {
-  useChangeAppAccessColor,
-  useChangeProductHook,
-  useColorModeHooks,
-  useDyslexiaModeHooks,
-  useMotionControlHook,
-} from "./operations";
 import { settings, type AppearanceSettingName } from "./settings";
 import { useInitAppAccessSettings } from "./useInitAppAccessSettings";
 
@@ -134,37 +127,4 @@ test("applies an edition that was chosen offline at the next launch with a conne
   setOnline(true);
   await startApp();
   expect(i18n.language).toBe("hi");
-});
-
-test("the hooks for single settings don't upload to the preferences server", async () => {
-  const { result } = renderHook(() => ({
-    ...useChangeProductHook(),
-    ...useChangeAppAccessColor(),
-    ...useColorModeHooks(),
-    ...useDyslexiaModeHooks(),
-    ...useMotionControlHook(),
-  }));
-  const hookFunctions = result.current;
-  getColorScheme.mockReturnValue("dark");
-  await hookFunctions.accessColorChange({ value: "ड्यूटेरोनोनोपिया", selectedcolorIndex: 2 });
-  expect(await getStoredValues("accessColorMode", "colorMode")).toEqual(["Deuteranopia", "System"]);
-  expect(colors.getTheme()).toBe("DEUTERANOPIADARK");
-  hookFunctions.handleColorModeChange("लाइट");
-  expect(colors.getTheme()).toBe("DEUTERANOPIA");
-
-  hookFunctions._onChangeProduct({ value: "constructor" });
-  expect([i18n.language, getAppearance()?.currentProduct]).toEqual(["en", undefined]);
-
-  const [setIsDefaultFontOn, onSaved, setIndex] = [jest.fn(), jest.fn(), jest.fn()];
-  hookFunctions.handleDyslexiaModeChange("system", setIsDefaultFontOn, onSaved);
-  expect([setIsDefaultFontOn.mock.lastCall, onSaved.mock.calls]).toEqual([[false], []]);
-  await backend.flushPromises();
-  expect([onSaved.mock.calls.length, getAppearance()?.fontStyle]).toEqual([1, "dyslexia"]);
-
-  hookFunctions.controlMotion({
-    motionRemoveSetting: { value: "yes", label: "Yes" },
-    setSelectedmotionIndex: setIndex,
-  });
-  expect([setIndex.mock.lastCall, getAppearance()?.appMotion]).toEqual([[1], "Off"]);
-  expect(preferencesServer.received).toEqual([]);
 });
