@@ -57,7 +57,10 @@ function updatePlaybackState() {
   showMiniPlayer();
 }
 
-/** Copies the player's state to the app's state. The state also changes if the user pauses on the lock screen. */
+/**
+ * Copies the player's state to the app's state, and saves and logs what has changed. The state also changes if the user
+ * pauses on the lock screen.
+ */
 export function mirrorPlayerState({ type }: PlayerEvent) {
   if (type === "state") updatePlaybackState();
   if (type === "activeTrackChanged") updateCurrentTrack();
