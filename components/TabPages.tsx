@@ -49,6 +49,7 @@ export function TabPages({ pages, activeIndex, onPageChange }: TabPagesProps) {
     <ScrollView
       ref={scrollView}
       horizontal
+      scrollsToTop={false}
       pagingEnabled
       scrollEnabled={canSwipeTabs}
       showsHorizontalScrollIndicator={false}

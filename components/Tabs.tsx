@@ -36,6 +36,7 @@ export function Tabs<Key extends string | number>({
     <View style={[styles.container, { borderBottomColor: colors.border }]}>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         {...scrollToFocusProps}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.row, { columnGap: space.lg }]}

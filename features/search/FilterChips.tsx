@@ -23,6 +23,7 @@ export function FilterChips({ filters, onPress }: FilterChipsProps) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={[styles.row, { backgroundColor: colors.white }]}

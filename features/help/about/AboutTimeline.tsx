@@ -44,6 +44,7 @@ export function AboutTimeline() {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       {...scrollToFocusProps}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{

@@ -28,6 +28,7 @@ function TeamScroll({ data, onAuthorPress }: TeamScrollProps) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       {...scrollToFocusProps}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ paddingLeft: wp(6), paddingBottom: wp(2) }}

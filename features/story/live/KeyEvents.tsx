@@ -80,6 +80,7 @@ export function KeyEvents({ story, onPressCard }: TimelineProps) {
       </PageColumn>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         {...scrollToFocusProps}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: space.lg, paddingTop: space.md }}
