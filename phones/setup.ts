@@ -3,7 +3,7 @@ import "../jest.setup";
 import { request, type OutgoingHttpHeaders } from "node:http";
 
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from "axios";
-import { NativeModules, VirtualizedList } from "react-native";
+import { NativeModules, View, VirtualizedList } from "react-native";
 
 import type { TestData } from "./toggleSandbox";
 
@@ -64,3 +64,6 @@ jest.spyOn(virtualizedListClass, "_initialRenderRegion").mockImplementation(({ d
   first: 0,
   last: Math.min(RENDERED_ROWS, getItemCount?.(data) ?? 0) - 1,
 }));
+
+// Tests have no layout, so report each view in the middle of the screen. Otherwise, embeds in stories wouldn't load.
+jest.spyOn(View.prototype, "measureInWindow").mockImplementation((callback) => callback(0, 422, 390, 0));
