@@ -35,5 +35,7 @@ export const frameScript = `(function () {
     if (event.target.tagName === "SCRIPT") send({ type: "failed" });
   }, true);
   if (window.ResizeObserver) new ResizeObserver(checkPage).observe(document.body);
+  // Browsers don't run the ResizeObserver of a page that is outside of the screen.
+  for (var second = 1; second <= 10; second++) setTimeout(checkPage, 1000 * second);
   checkPage();
 })(); true;`;
