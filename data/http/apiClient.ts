@@ -25,6 +25,8 @@ declare module "axios" {
      * one.
      */
     isLogin?: true;
+    /** Lets a GET request fail while the user is away, instead of sending it again when they return. */
+    dontWaitForReturn?: true;
   }
 }
 
