@@ -3,7 +3,7 @@
  * whenever their frame grows. To avoid an endless loop, only the first three of these increases are reported.
  */
 export const frameScript = `(function () {
-  var hasContent = false, reportedHeight = 0, growthReports = 0, width = innerWidth, resizeTimer;
+  var hasContent = false, reportedHeight = 0, reportedWidth = innerWidth, growthReports = 0, resizeTimer;
 
   function send(message) {
     window.ReactNativeWebView.postMessage(JSON.stringify(message));
@@ -19,14 +19,15 @@ export const frameScript = `(function () {
       hasContent = true;
       send({ type: "shown" });
     }
+    var isRotated = innerWidth !== reportedWidth;
+    if (isRotated) growthReports = 0;
     if (height === reportedHeight || (resizeTimer && height > reportedHeight && ++growthReports > 3)) return;
     reportedHeight = height;
-    send({ type: "setHeight", height: height });
+    reportedWidth = innerWidth;
+    send({ type: "setHeight", height: height, isRotated: isRotated });
   }
 
   addEventListener("resize", function () {
-    if (innerWidth !== width) growthReports = 0; // the phone was rotated
-    width = innerWidth;
     clearTimeout(resizeTimer);
     resizeTimer = setTimeout(function () { resizeTimer = undefined; }, 300);
   });
