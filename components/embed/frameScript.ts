@@ -11,7 +11,7 @@ export const frameScript = `(function () {
   function isRendered(body) {
     return document.readyState === "complete" || body.innerText.trim() || body.querySelector("img, svg, canvas");
   }
-  function checkPage() {
+  function checkPage(trigger) {
     var body = document.body;
     var height = Math.ceil(Math.max(body.scrollHeight, body.offsetHeight, document.documentElement.offsetHeight));
     if (!height) return;
@@ -21,7 +21,8 @@ export const frameScript = `(function () {
     }
     var isRotated = innerWidth !== reportedWidth;
     if (isRotated) growthReports = 0;
-    if (height === reportedHeight || (resizeTimer && height > reportedHeight && ++growthReports > 3)) return;
+    var isLoopPossible = resizeTimer || trigger === "timer";
+    if (height === reportedHeight || (isLoopPossible && height > reportedHeight && ++growthReports > 3)) return;
     reportedHeight = height;
     reportedWidth = innerWidth;
     send({ type: "setHeight", height: height, isRotated: isRotated });
@@ -37,6 +38,6 @@ export const frameScript = `(function () {
   }, true);
   if (window.ResizeObserver) new ResizeObserver(checkPage).observe(document.body);
   // Browsers don't run the ResizeObserver of a page that is outside of the screen.
-  for (var second = 1; second <= 10; second++) setTimeout(checkPage, 1000 * second);
+  for (var second = 1; second <= 10; second++) setTimeout(checkPage, 1000 * second, "timer");
   checkPage();
 })(); true;`;
