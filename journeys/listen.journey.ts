@@ -71,7 +71,17 @@ test.describe("a user with a queue", () => {
     const removeButtons = app.getByRole("button", { name: "Remove from Queue" });
     await removeButtons.nth(1).click();
     await removeButtons.last().click();
-    const remainingQueue = [secondEpisode, currentEpisode, ...otherEpisodes.slice(0, -1)];
+    await expect
+      .poll(() => getQueuedEpisodes(app))
+      .toEqual([secondEpisode, currentEpisode, ...otherEpisodes.slice(0, -1)]);
+
+    await handle.hover();
+    await app.mouse.down();
+    await expect(handle).toHaveCSS("opacity", "0.55"); // the drag starts as soon as the handle is pressed
+    const { x, y } = (await app.getByRole("button", { name: "Reorder Item" }).nth(1).boundingBox())!;
+    await app.mouse.move(x, y + 60, { steps: 10 });
+    await app.mouse.up();
+    const remainingQueue = [currentEpisode, secondEpisode, ...otherEpisodes.slice(0, -1)];
     await expect.poll(() => getQueuedEpisodes(app)).toEqual(remainingQueue);
     await expect(getPlayerButton(app, "Pause")).toBeVisible();
     await expect.poll(() => sandbox.requests(progressRequestFilter).length, { timeout: 12_000 }).toBeGreaterThan(1);

@@ -42,6 +42,14 @@ interface DraggableQueueProps {
  */
 const DRAG_END_DELAY_MS = 50;
 
+/**
+ * Keeps dragged rows from staying displaced on phones. There, `DragList` moves the view around a row with
+ * `setNativeProps`, which React doesn't notice. If the view lacks this method, as in browsers, React renders each move.
+ */
+function disableSetNativeProps(row: View | null) {
+  if (row?.parentElement) Object.assign(row.parentElement, { setNativeProps: undefined });
+}
+
 /** Returns a copy of the list with one item moved. */
 function moveItem<Row>(rows: readonly Row[], from: number, to: number) {
   const otherRows = rows.filter((_, index) => index !== from);
@@ -84,6 +92,7 @@ export function DraggableQueue({
   };
   const renderRow = ({ item, index, onDragStart, onDragEnd, isActive }: DragListRenderItemInfo<PlayerTrack>) => (
     <View
+      ref={disableSetNativeProps}
       style={[
         dragStyles.row,
         { paddingHorizontal: space.lg },
