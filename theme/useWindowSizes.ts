@@ -12,6 +12,11 @@ const getSizes = memoise((width: number, height: number) => ({
   hp: createPercentConverter(height),
   isLandscape: width > height,
   /**
+   * True on phones held sideways. Tablets and unfolded phones are less wide for their height, and text takes up more of
+   * their width, because its size depends on the shorter side.
+   */
+  isWide: width > 1.75 * height,
+  /**
    * All padding styles by side and size, such as `Custompadding.paddingTopSmall`. Based on the window's shorter side,
    * so that padding doesn't change with the orientation.
    */
