@@ -174,6 +174,8 @@ test.describe("a user with a queue", () => {
     await press("Podcast Options");
     await press("Read Notes");
     await expect(app.getByRole("heading", { name: "Episode Notes" })).toBeVisible();
+    // Otherwise, Back would only close this dialog.
+    await expect(app.getByRole("dialog", { name: "Podcast Settings Modal" })).toBeHidden();
     await app.goBack();
     await press("Sleep Timer");
     await press("End of Episode");
