@@ -1,9 +1,11 @@
 import { StyleSheet } from "react-native";
 
 import { memoise } from "../data/utilities/memoise";
-import { paddingPercentages } from "./paddings";
 import { createPercentConverter } from "./sizes";
 import { useWindowSizes } from "./useWindowSizes";
+
+/** Padding sizes in per cent of the window's shorter side. */
+export const paddingPercentages = { XXLarge: 8, XLarge: 5.7, Large: 5.2, Regular: 3.8, Small: 2.34, XSmall: 1 };
 
 /** Width of the largest phones in portrait, in points. */
 const MAX_PHONE_WIDTH = 440;

@@ -1,7 +1,6 @@
 import { useWindowDimensions } from "react-native";
 
 import { memoise } from "../data/utilities/memoise";
-import { createPaddings } from "./paddings";
 import { createPercentConverter } from "./sizes";
 
 const getSizes = memoise((width: number, height: number) => ({
@@ -16,11 +15,6 @@ const getSizes = memoise((width: number, height: number) => ({
    * their width, because its size depends on the shorter side.
    */
   isWide: width > 1.75 * height,
-  /**
-   * All padding styles by side and size, such as `Custompadding.paddingTopSmall`. Based on the window's shorter side,
-   * so that padding doesn't change with the orientation.
-   */
-  Custompadding: createPaddings(createPercentConverter(Math.min(width, height))),
 }));
 
 export function useWindowSizes() {
