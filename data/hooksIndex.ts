@@ -1,6 +1,7 @@
 /**
- * Hooks and functions that features share. Because of import cycles, these exports may be undefined while modules load.
- * Only use them inside functions, not at the top level of a file.
+ * Hooks and functions that features share. Other projects import them from here, too, so keep those that this app only
+ * imports from their own files. Because of import cycles, these exports may be undefined while modules load. Only use
+ * them inside functions, not at the top level of a file.
  */
 
 export { useChangePasswordHook } from "../features/account/login/useChangePasswordHook";

@@ -10,6 +10,9 @@ export const createPercentConverter =
   (percent) =>
     PixelRatio.roundToNearestPixel((fullLength * parseFloat(String(percent))) / 100);
 
-/** Convert per cent of the window's width and height to points. Components use `useWindowSizes` instead. */
+/**
+ * Convert per cent of the window's width and height to points. Only exported for other projects that import this code.
+ * Components use `useWindowSizes` instead.
+ */
 export const wp: PercentToPoints = (percent) => createPercentConverter(Dimensions.get("window").width)(percent);
 export const hp: PercentToPoints = (percent) => createPercentConverter(Dimensions.get("window").height)(percent);
