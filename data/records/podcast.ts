@@ -73,6 +73,11 @@ export interface DownloadRecord extends PodcastEpisode {
   downloadedAt?: string;
   /** Id of the user to whom the playback position belongs. */
   heardBy?: string | number;
+  /**
+   * Playback position in seconds that an earlier version of the app has saved. It saved positions from offline playback
+   * only with the download, so the server may not have this one.
+   */
+  earlierPosition?: number;
 }
 
 /** A track in the player. `id` is the id of the episode. */
